@@ -15,7 +15,7 @@ import { ValueDeltaType } from '@/proto-enums';
 import { gearStore } from './gear/gear-store';
 import { openGearSellDialog } from './gear/ui/gear-detail';
 import { identifiedGearStore } from './identified-gear/identified-gear-store';
-import { createGearSellSelection, updateSelectionWithBag } from './identified-gear/sell-selection';
+import { createGearSellSelection, keepSelectionInSync } from './identified-gear/sell-selection';
 import { openIdentifyDialog } from './identified-gear/ui/identify-dialog';
 import { openIdentifiedGearBatchSellDialog } from './identified-gear/ui/sell-dialog';
 import { itemStore } from './item/item-store';
@@ -60,11 +60,11 @@ test('does not sell gear that has been equipped, locked or lost since its select
   await mount(<DialogContainer />);
   addGears(piece('a', 1001), piece('b', 2001), piece('c', 3001), piece('d', 4001, 0.85), piece('e', 3001));
   const selection = createGearSellSelection();
-  const stop = updateSelectionWithBag(selection);
+  const stop = keepSelectionInSync(selection);
   selection.selectAll();
   await settle(() => void openIdentifiedGearBatchSellDialog(selection));
   await settle(() => {
-    characterStore.dress(['a'], null, null);
+    characterStore.setEquipment(['a'], null, null);
     identifiedGearStore.findById('b')!.setLocked(true);
     identifiedGearStore.remove(['e']);
   });

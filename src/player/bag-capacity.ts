@@ -2,7 +2,7 @@ import { resolve } from '@/core/container';
 import { HeroBagConfig, bagCapacity } from '@/hero/tables/hero-bag-config';
 import { PrivilegeType } from '@/proto-enums';
 import { HeroAttrSettings } from './character/tables/hero-attr-settings';
-import { vipValue } from './vip/vip-value';
+import { addVipBonus } from './vip/vip-bonus';
 
 interface Account {
   vipLevel: number;
@@ -13,12 +13,12 @@ interface Account {
 export function calcHeroCapacity({ vipLevel, bagExpandTimes }: Account) {
   const { capacity, expandCapacityCosts, expandCapacitySize } = resolve(HeroBagConfig).cfg;
   const places = bagCapacity(capacity, bagExpandTimes, expandCapacityCosts, expandCapacitySize);
-  return vipValue(vipLevel, PrivilegeType.heroBagExt, places);
+  return addVipBonus(vipLevel, PrivilegeType.heroBagExt, places);
 }
 
 /** How many pieces of gear for the character fit into the bag. */
 export function calcGearCapacity({ vipLevel, gearBagExpandTimes }: Account) {
   const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
   const places = bagCapacity(gearBagCapacity, gearBagExpandTimes, expandGearBagCosts, expandGearBagSize);
-  return vipValue(vipLevel, PrivilegeType.gearBagExt, places);
+  return addVipBonus(vipLevel, PrivilegeType.gearBagExt, places);
 }

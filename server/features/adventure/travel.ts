@@ -6,7 +6,7 @@ import { resolve } from '@/core/container';
 import { displayWidth } from '@/core/texts';
 import { DAY_MS } from '@/core/time-units';
 import { travel as texts } from '@/i18n/en-US/ui/travel';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import {
   BattleParty,
   CmdSource,
@@ -77,7 +77,7 @@ function claimableRestores(player: Player) {
   const { restoreLastClaimDay, restoreCharges } = travel(player);
   if (restoreLastClaimDay >= today()) return 0;
   const { baseRestores, maxRestoreCharges } = settings();
-  const granted = vipValue(player.profile.vipLevel, PrivilegeType.travelRestoreExt, baseRestores);
+  const granted = addVipBonus(player.profile.vipLevel, PrivilegeType.travelRestoreExt, baseRestores);
   return Math.max(0, Math.min(granted, maxRestoreCharges - restoreCharges));
 }
 

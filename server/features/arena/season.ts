@@ -5,7 +5,7 @@ import {
   type ArenaMilestones,
   type sharedArenaSettings,
 } from '@/modes/shared-arena-settings';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
 import { validCount } from '../../rules/amounts';
@@ -51,7 +51,7 @@ export function challengeCostOf(
   { dailyTimes }: ArenaCounts,
   { dailyFreeTimes, challengeCost }: ReturnType<typeof sharedArenaSettings>,
 ) {
-  const free = vipValue(profile.vipLevel, PrivilegeType.arenaFreeTimes, dailyFreeTimes);
+  const free = addVipBonus(profile.vipLevel, PrivilegeType.arenaFreeTimes, dailyFreeTimes);
   return dailyTimes < free ? [] : challengeCost;
 }
 

@@ -18,7 +18,7 @@ import {
 import { CampaignIdleConfig } from '@/modes/campaign/tables/campaign-idle';
 import { CampaignQuestConfig } from '@/modes/campaign/tables/campaign-quest';
 import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, PrivilegeType } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
@@ -79,7 +79,7 @@ route(CampaignChallengeRequest, (player) => {
 route(CampaignClaimRequest, (player) => {
   const state = campaign(player);
   const { gainDuration, lootDuration, idleDurationLimit } = resolve(CampaignIdleConfig).cfg;
-  const limit = vipValue(player.profile.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
+  const limit = addVipBonus(player.profile.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
   const now = Date.now();
   const since = (start: number) => Math.min(now - start, limit);
   const gainCount = Math.floor(since(state.claimedAt) / gainDuration);
@@ -99,10 +99,10 @@ route(CampaignFastLootRequest, (player) => {
   const config = resolve(CampaignIdleConfig);
   const { buyFastLootTimesLimit, idleDurationLimit } = config.cfg;
   const { vipLevel } = player.profile;
-  const times = buyFastLootTimesLimit + vipValue(vipLevel, PrivilegeType.fastLootTimes, 0);
+  const times = buyFastLootTimesLimit + addVipBonus(vipLevel, PrivilegeType.fastLootTimes, 0);
   if (state.fastLoot >= times) refuse(ErrorCode.CAMPAIGN_BUY_FAST_LOOT_LIMIT);
 
-  const limit = vipValue(vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
+  const limit = addVipBonus(vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
   const { gainCount, lootCount } = CampaignRules.fastLootCounts(limit);
   const cost = config.fastLootCost(state.fastLoot++);
   const gain = idleYield(player, gainCount, lootCount);

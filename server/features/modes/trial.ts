@@ -16,7 +16,7 @@ import {
 } from '@/modes/trial/messages';
 import { TRIAL_TYPES, TrialConfig, type TrialType } from '@/modes/trial/tables/trial-config';
 import { TrialStageConfig } from '@/modes/trial/tables/trial-stages';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import {
   BattleParty,
   CmdSource,
@@ -117,7 +117,7 @@ route(TrialBuyTimesRequest, (player, { type: trialType, count }) => {
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
   const more = validCount(count);
   const { buyCosts, maxBuyTimes } = resolve(TrialConfig).cfg;
-  const limit = vipValue(player.profile.vipLevel, PrivilegeType.trialBuyTimes, maxBuyTimes);
+  const limit = addVipBonus(player.profile.vipLevel, PrivilegeType.trialBuyTimes, maxBuyTimes);
   const { bought } = trial(player);
   if (bought[type] + more > limit) refuse(ErrorCode.TRIAL_BUY_TIMES_LIMIT);
   const cost = Array.from({ length: more }, () => buyCosts[type]).flat();

@@ -9,7 +9,7 @@ import {
   CharacterInheritSkillResponse,
   type CharacterPb,
 } from '@/player/character/messages';
-import { pointsOf, sumOf } from '@/player/character/points';
+import { pointsOf, totalPoints } from '@/player/character/points';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { apply } from '../../rules/engine';
@@ -34,7 +34,7 @@ route(CharacterAttrUpdateRequest, (player, request) => {
   const points = pointsOf(request);
   if (Object.values(points).some((spent) => spent < 0 || !Number.isInteger(spent)))
     refuse(ErrorCode.BAD_REQUEST);
-  if (sumOf(points) > resolve(PlayerLevelConfig).cfg(player.profile.level).attrPoint)
+  if (totalPoints(points) > resolve(PlayerLevelConfig).cfg(player.profile.level).attrPoint)
     refuse(ErrorCode.CHARACTER_ATTR_POINT_NOT_ENOUGH);
   Object.assign(character(player), points);
   pushCombatPower(player);

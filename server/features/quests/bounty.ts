@@ -2,7 +2,7 @@ import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import { CmdSource, CondType, ErrorCode, type FactionType, FeatureType, PrivilegeType } from '@/proto-enums';
 import { speedupPrice } from '@/quests/bounty/bounty-quest';
 import {
@@ -73,7 +73,7 @@ route(BountyRefreshRequest, (player, { diamond }) => {
   const { questLimit, questCount, refreshFreeTimes, refreshDiamondCost, refreshItemCost } = settings();
   const started = own.quests.filter(isStarted);
   const freePlaces =
-    vipValue(player.profile.vipLevel, PrivilegeType.bountyQuestExt, questLimit) - started.length;
+    addVipBonus(player.profile.vipLevel, PrivilegeType.bountyQuestExt, questLimit) - started.length;
   if (freePlaces < 1) refuse(ErrorCode.BOUNTY_QUEST_COUNT_LIMIT);
   const price = diamond ? refreshDiamondCost : refreshItemCost;
   const results = apply(player, CmdSource.BOUNTY_REFRESH, own.refreshTimes < refreshFreeTimes ? [] : price);

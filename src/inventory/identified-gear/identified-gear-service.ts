@@ -60,7 +60,7 @@ export const IdentifiedGearService = {
     });
     return change(request, m.GearIdentifiedEquipResponse, async () => {
       await swapTrinkets(worn, trinket);
-      characterStore.dress(ids, mountId || null, trinket);
+      characterStore.setEquipment(ids, mountId || null, trinket);
     });
   },
 

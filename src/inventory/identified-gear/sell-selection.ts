@@ -15,7 +15,7 @@ export const createGearSellSelection = () =>
     .setCheckDisabled(isProtected);
 
 /** Deselects gear that has been equipped, locked or removed. */
-export function updateSelectionWithBag(selection: SelectionStore<IdentifiedGear>) {
+export function keepSelectionInSync(selection: SelectionStore<IdentifiedGear>) {
   const stops = [
     autorun(() => selection.setCandidates(identifiedGearStore.filtered)),
     autorun(() => selection.selected.filter(isProtected).forEach((gear) => selection.deselect(gear))),

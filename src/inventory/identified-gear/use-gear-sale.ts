@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { createGearSellSelection, updateSelectionWithBag } from './sell-selection';
+import { createGearSellSelection, keepSelectionInSync } from './sell-selection';
 
 /** Selects gear to sell. Selling ends when the list of gear is hidden. */
 export function useGearSale(isListShown = true) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);
   if (selling && !isListShown) setSelling(false);
-  useEffect(() => updateSelectionWithBag(selection), [selection]);
+  useEffect(() => keepSelectionInSync(selection), [selection]);
   useEffect(() => {
     if (!selling) selection.deselectAll();
   }, [selling, selection]);

@@ -1,5 +1,5 @@
 import { resolve } from '@/core/container';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, PLAYER_AMOUNTS, type PlayerAmount } from '@/rules/commands';
 import type { IdleBonus } from '../world-boss/world-boss';
@@ -22,7 +22,7 @@ interface BonusSources {
 /** Adds the VIP bonus, then those of world bosses. Each one is a percentage of the result so far, rounded down. */
 function applyBonuses(amount: PlayerAmount, sum: number, { vipLevel, bonuses = [] }: BonusSources) {
   const privilege = VIP_BONUSES[amount];
-  const withVipBonus = privilege === undefined ? sum : vipValue(vipLevel, privilege, sum);
+  const withVipBonus = privilege === undefined ? sum : addVipBonus(vipLevel, privilege, sum);
   return bonuses
     .filter(({ idleBonusType, idleBonusPct }) => idleBonusType === amount && idleBonusPct > 0)
     .reduce((value, { idleBonusPct }) => value + Math.floor((value * idleBonusPct) / 100), withVipBonus);

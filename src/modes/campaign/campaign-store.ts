@@ -5,7 +5,7 @@ import { observed } from '@/core/observed';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import { ClaimStatus, PrivilegeType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
@@ -69,7 +69,7 @@ export class CampaignStore extends FeatureModule {
 
   get idleDurationLimit() {
     const { idleDurationLimit } = resolve(CampaignIdleConfig).cfg;
-    return vipValue(playerStore.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
+    return addVipBonus(playerStore.vipLevel, PrivilegeType.idleDurationExt, idleDurationLimit);
   }
   get idleDuration() {
     if (this.claimedAt <= 0) return 0;
@@ -98,7 +98,7 @@ export class CampaignStore extends FeatureModule {
 
   get fastLootTotal() {
     const { buyFastLootTimesLimit } = resolve(CampaignIdleConfig).cfg;
-    return buyFastLootTimesLimit + vipValue(playerStore.vipLevel, PrivilegeType.fastLootTimes, 0);
+    return buyFastLootTimesLimit + addVipBonus(playerStore.vipLevel, PrivilegeType.fastLootTimes, 0);
   }
   get fastLootCost() {
     return resolve(CampaignIdleConfig).fastLootCost(this.fastLoot);

@@ -11,7 +11,7 @@ import { playerStore } from '../player-store';
 import { PlayerLevelConfig } from '../tables/player-level';
 import { CharacterService } from './character-service';
 import { CharacterDataRequest, CharacterDataResponse, type CharacterPb } from './messages';
-import { type CharacterPoints, NO_POINTS, pointsOf, sumOf } from './points';
+import { type CharacterPoints, NO_POINTS, pointsOf, totalPoints } from './points';
 
 type Slots = { readonly [slot in GearType]?: string };
 
@@ -44,7 +44,7 @@ export class CharacterStore extends FeatureModule {
     return (levels.tryCfg(playerStore.level) ?? levels.getByExp(playerStore.exp)).attrPoint;
   }
   get tempAvailableAttrPoints() {
-    return this.maxAttrPoints - sumOf(this.tempPoints);
+    return this.maxAttrPoints - totalPoints(this.tempPoints);
   }
   get hasTempAttrChanges() {
     return !compareStructural(this.points, this.tempPoints);
@@ -109,7 +109,7 @@ export class CharacterStore extends FeatureModule {
   }
 
   /** Replaces all equipment. Ignores gear that the player no longer owns. */
-  dress(gearIds: readonly string[], mount: string | null, trinket: number | null) {
+  setEquipment(gearIds: readonly string[], mount: string | null, trinket: number | null) {
     const idBySlot = new Map(
       gearIds.flatMap((id) => {
         // Gear that is already equipped stays in its slot, even if the bag hasn't loaded yet.

@@ -146,7 +146,7 @@ describe('equipping', () => {
       { id: 'c', cfgId: 3002 },
     ]);
     registerHeldCount(AssetType.trinket, (cfgId) => bag[cfgId]);
-    characterStore.dress(['a', 'b'], '9', OLD);
+    characterStore.setEquipment(['a', 'b'], '9', OLD);
     applied.length = 0;
   });
 

@@ -15,5 +15,5 @@ export const pointsOf = (record: { [name in keyof CharacterPoints]?: number | nu
   stamina: record.stamina ?? 0,
 });
 
-export const sumOf = ({ strength, agility, intellect, stamina }: CharacterPoints) =>
+export const totalPoints = ({ strength, agility, intellect, stamina }: CharacterPoints) =>
   strength + agility + intellect + stamina;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { PrivilegeType as P } from '@/proto-enums';
-import { vipValue } from '../vip/vip-value';
+import { addVipBonus } from '../vip/vip-bonus';
 import { VipLevelConfig } from './vip-level';
 
 const levels = new VipLevelConfig();
@@ -41,5 +41,5 @@ test.each([
   // Level 25 isn't in the table, so the highest level is used.
   [25, P.dawnBoxExt, 6, 19],
 ])('at level %d, privilege %d changes %d to %d', (level, type, base, value) =>
-  expect(vipValue(level, type, base)).toBe(value),
+  expect(addVipBonus(level, type, base)).toBe(value),
 );

@@ -10,7 +10,7 @@ import { conditionStore } from '@/rules/condition-store';
 import { playerStore } from '../player-store';
 import { VipLevelConfig } from '../tables/vip-level';
 import { VipDataRequest, VipDataResponse, type VipPb } from './messages';
-import { vipDelta, vipValue } from './vip-value';
+import { vipDelta, addVipBonus } from './vip-bonus';
 
 export class VipStore extends FeatureModule {
   /** The VIP levels whose bonus pack the player has bought. */
@@ -38,7 +38,7 @@ export class VipStore extends FeatureModule {
   }
 
   /** Adds the bonus of the player's VIP level to a limit or an amount. */
-  calcValue = (type: PrivilegeType, base: number) => vipValue(playerStore.vipLevel, type, base);
+  calcValue = (type: PrivilegeType, base: number) => addVipBonus(playerStore.vipLevel, type, base);
   findDelta = (type: PrivilegeType) => vipDelta(playerStore.vipLevel, type);
 
   update(vip?: VipPb | null) {

@@ -1,5 +1,5 @@
 import { ConfigTable } from '@/core/config-table';
-import { vipValue } from '@/player/vip/vip-value';
+import { addVipBonus } from '@/player/vip/vip-bonus';
 import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
@@ -42,6 +42,6 @@ interface Buyer {
 export function goldOfferGain({ gain, factor }: GoldOffer, { level, vipLevel }: Buyer): Cmd {
   const grown = (amount: number) => Math.floor(amount + factor * (level - 1));
   return gain.gold
-    ? cmdGold(vipValue(vipLevel, PrivilegeType.buyGoldBonus, grown(gain.gold)))
-    : cmdHeroExp(vipValue(vipLevel, PrivilegeType.buyHeroExpBonus, grown(gain.heroExp!)));
+    ? cmdGold(addVipBonus(vipLevel, PrivilegeType.buyGoldBonus, grown(gain.gold)))
+    : cmdHeroExp(addVipBonus(vipLevel, PrivilegeType.buyHeroExpBonus, grown(gain.heroExp!)));
 }

@@ -9,7 +9,7 @@ export const vipDelta = (vipLevel: number, type: PrivilegeType) =>
     .privileges.find((privilege) => privilege.type === type)?.delta ?? null;
 
 /** Adds the bonus of a VIP level to a limit or an amount. */
-export function vipValue(vipLevel: number, type: PrivilegeType, base: number) {
+export function addVipBonus(vipLevel: number, type: PrivilegeType, base: number) {
   const delta = vipDelta(vipLevel, type);
   return delta ? Math.floor(applyDelta(base, delta)) : base;
 }
