@@ -1,13 +1,14 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { Translator } from '@/i18n-shared';
-import type { Verdict } from './model/verdict';
+import type { Outcome } from './model/outcome';
 
 export interface SettleContext {
   /** Call this function when the rewards are shown. After a skipped battle, the controls are blocked until then. */
   markSettleReady(): void;
   /** Null if the player didn't take part, or if there was no battle. */
   readonly isWinner: boolean | null;
-  readonly verdict: Verdict | null;
+  /** Null also after a lost battle against a boss that takes many battles to defeat. */
+  readonly outcome: Outcome | null;
   /** If true, show the rewards in a toast instead of a dialog. */
   hasLeftScreen(): boolean;
 }

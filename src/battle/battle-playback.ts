@@ -11,7 +11,7 @@ import { type BattleLogEntry, BattleLogWriter, childrenOf } from './log/battle-l
 import { BattleArtifact } from './model/battle-artifact';
 import { BattleRole } from './model/battle-role';
 import { BattleState } from './model/battle-state';
-import { type Verdict, verdictOf } from './model/verdict';
+import { type Outcome, outcomeOf } from './model/outcome';
 import type { BattleLogContext, BattlePlaybackHost } from './playback/playback-host';
 
 const OUTCOME_MS = 1500;
@@ -33,7 +33,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   readonly artifacts: readonly BattleArtifact[];
   /** Null if the player doesn't take part. */
   readonly isWinner: boolean | null;
-  readonly verdict: Verdict | null;
+  readonly outcome: Outcome | null;
   readonly startAt: number;
   state = BattleState.playing;
   round = 1;
@@ -61,7 +61,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     if (SIDE_BY_SIDE.has(meta?.type)) for (const role of this.roles) role.flip = role.top;
     this.artifacts = (record.artifacts ?? []).map((one) => BattleArtifact.fromPb(one, isTop(one)));
     this.isWinner = own ? ownParty === winner : null;
-    this.verdict = verdictOf(this.isWinner, meta?.type);
+    this.outcome = outcomeOf(this.isWinner, meta?.type);
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);
     this.log = new BattleLogWriter(this.roles, currentTranslation.t);
     observed(this, 'state', 'round', 'isOutcomeShown', 'highlightRoleId', 'logs');

@@ -15,7 +15,7 @@ export async function showBattleSettle(
   merge = true,
 ) {
   const asToast = skipped || context.hasLeftScreen();
-  if (skipped && context.verdict === 'defeat')
+  if (skipped && context.outcome === 'defeat')
     await eventBus.emit('notifier', 'error', currentTranslation.t.ui.battle.defeat);
   if (results) {
     await eventBus.emit('cmds', results, asToast ? 'toast' : 'dialog', merge);

@@ -178,7 +178,7 @@ it('keeps overlapping battles separate and calls `onSettle` once for each', asyn
 it.each([
   [BattleType.tower, 'defeat', 1500],
   [BattleType.friendBoss, null, 0],
-])('a lost battle of type %i has the verdict %s', async (type, verdict, pause) => {
+])('a lost battle of type %i has the outcome %s', async (type, outcome, pause) => {
   const store = new BattleStore();
   const settled = vi.fn<(context: SettleContext) => Promise<void>>(async () => {});
   const record = fightOf(0, 0, { e: 1 });
@@ -186,7 +186,7 @@ it.each([
   const done = store.run(record, { ...DEFAULT_BATTLE_OPTIONS, onSettle: settled });
   await vi.advanceTimersByTimeAsync(1000 + pause);
   await done;
-  expect(settled.mock.lastCall![0]).toMatchObject({ isWinner: false, verdict });
+  expect(settled.mock.lastCall![0]).toMatchObject({ isWinner: false, outcome });
   store.endBattle();
 });
 

@@ -58,7 +58,7 @@ export class BattleStore {
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
         // Game modes that show battles on their own page (`navigate`) don't show the outcome.
-        if (!options.skip && !options.navigate && playback.verdict) await playback.showOutcome();
+        if (!options.skip && !options.navigate && playback.outcome) await playback.showOutcome();
       }
       played = true;
     } catch (error) {
@@ -142,8 +142,8 @@ export class BattleStore {
   get isWinner() {
     return this.playback?.isWinner ?? null;
   }
-  get verdict() {
-    return this.playback?.verdict ?? null;
+  get outcome() {
+    return this.playback?.outcome ?? null;
   }
   get isOutcomeShown() {
     return this.playback?.isOutcomeShown ?? false;
@@ -217,7 +217,7 @@ async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
     markSettleReady: () => playback?.rewardsShown.resolve(),
     isWinner: playback?.isWinner ?? null,
-    verdict: playback?.verdict ?? null,
+    outcome: playback?.outcome ?? null,
     hasLeftScreen: () => playback?.hasLeftScreen ?? false,
   };
   try {

@@ -17,9 +17,9 @@ import { SparksCanvas } from '../sparks/sparks-canvas';
 import { BattleFormationView } from '../ui/battle-formation-view';
 import { preloadBattleArt } from '../vfx/preload';
 import { BattleCenterControls } from './battle-center-controls';
+import { BattleOutcome } from './battle-outcome';
 import { BattleRoundBadge } from './battle-round-badge';
 import { BattleSceneToggle, BattleSoundToggle } from './battle-toggles';
-import { BattleVerdict } from './battle-verdict';
 import { useAutoNext } from './use-auto-next';
 
 const hasBattleContent = () => battleStore.busy || battleStore.hasReplay() || battleStore.hasNext();
@@ -92,7 +92,7 @@ export const BattlePage = observer(function BattlePage() {
         </div>
         <BattleFormationView top />
         <div data-testid="battle-formation-gap" className="battle-gap">
-          <BattleVerdict />
+          <BattleOutcome />
           <BattleCenterControls series={series} leave={leave} />
         </div>
         <BattleFormationView top={false} />

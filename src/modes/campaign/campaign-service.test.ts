@@ -30,7 +30,7 @@ registerBalances(() => ({ gold: heldGold }));
 
 const settled = (isWinner: boolean) => ({
   isWinner,
-  verdict: null,
+  outcome: null,
   hasLeftScreen: () => false,
   markSettleReady: () => void steps.push(`ready at ${campaignStore.clearedId}`),
 });

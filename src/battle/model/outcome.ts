@@ -1,7 +1,7 @@
 import { BattleType } from '@/proto-enums';
 
-/** The outcome, and the name of its text in `ui.battle`. */
-export type Verdict = 'victory' | 'defeat';
+/** Also the name of its text in `ui.battle`. */
+export type Outcome = 'victory' | 'defeat';
 
 /** It takes many battles to beat these bosses, so a single battle without a win isn't a defeat. */
 const WITHOUT_DEFEAT: ReadonlySet<BattleType | null | undefined> = new Set([
@@ -11,7 +11,7 @@ const WITHOUT_DEFEAT: ReadonlySet<BattleType | null | undefined> = new Set([
 ]);
 
 /** `isWinner` is null if the player didn't take part. */
-export function verdictOf(isWinner: boolean | null, type?: BattleType | null): Verdict | null {
+export function outcomeOf(isWinner: boolean | null, type?: BattleType | null): Outcome | null {
   if (isWinner) return 'victory';
   return isWinner === null || WITHOUT_DEFEAT.has(type) ? null : 'defeat';
 }
