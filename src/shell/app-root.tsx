@@ -10,7 +10,7 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { authState } from '@/net/auth-state';
 import { removeBootSplash } from '@/page/loading-flame';
 import { AuthScene } from './account/login/auth-scene';
-import { useAppliedLanguage } from './apply-config';
+import { useApplyLanguage } from './apply-config';
 import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { DeepLinkListener } from './deep-link-listener';
 import { DeferredComponent } from './deferred-component';
@@ -35,7 +35,7 @@ const ROUTER_FUTURE = { v7_startTransition: true, v7_relativeSplatPath: true };
 export const AppRoot = observer(function AppRoot() {
   const { config, setConfig } = useConfig();
   const { dir, locale, failed } = useTranslation();
-  useAppliedLanguage({ locale, dir });
+  useApplyLanguage({ locale, dir });
   const initializer = resolve(AppInitializer);
   const ready = !initializer.loading && locale !== '';
   useLayoutEffect(() => {

@@ -6,8 +6,8 @@ import type { TranslationState } from '@/i18n-shared/translation';
 import { ONE_HANDED_MODE_CLASS, usesOneHandedLayout } from '@/page/layout-mode';
 import { isNative } from '@/platform/native';
 import { DARK_THEME_COLOR } from '@/platform/screen';
-import { applyDisplayFace } from './display-face';
 import { keepJapanesePhrasesTogether } from './keep-phrases';
+import { applyTitleFont } from './title-font';
 
 const LIGHT_THEME_COLOR = '#372727';
 const root = () => document.documentElement;
@@ -50,16 +50,16 @@ function startMusic() {
 /**
  * Applies the language of the loaded texts. It changes later than the player's setting, or not at all if loading fails.
  */
-export function useAppliedLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
+export function useApplyLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
   useLayoutEffect(() => {
     if (!locale) return;
     Object.assign(root(), { lang: locale, dir });
-    applyDisplayFace(locale);
+    applyTitleFont(locale);
     return keepJapanesePhrasesTogether(locale);
   }, [locale, dir]);
 }
 
-export function useAppliedConfig({ animation, ui, volume }: LocalConfig) {
+export function useApplyConfig({ animation, ui, volume }: LocalConfig) {
   useLayoutEffect(() => void applyUiAnimation(animation.ui), [animation.ui]);
   useLayoutEffect(() => applyColorMode(ui.mode), [ui.mode]);
   useLayoutEffect(() => applyTheme(ui.theme), [ui.theme]);

@@ -9,7 +9,7 @@ import {
   readStoredConfig,
   storeLocalConfig,
 } from '@/core/local-config';
-import { applyUiAnimation, useAppliedConfig } from './apply-config';
+import { applyUiAnimation, useApplyConfig } from './apply-config';
 
 interface ConfigProviderProps {
   storageKey?: string;
@@ -37,7 +37,7 @@ export function ConfigProvider({
     [storageKey],
   );
 
-  useAppliedConfig(config);
+  useApplyConfig(config);
   const access = useMemo(() => ({ config, setConfig }), [config, setConfig]);
   return <ConfigContext value={access}>{children}</ConfigContext>;
 }

@@ -12,8 +12,8 @@ interface DeferredComponentProps {
 
 /** Shows a component that loads after the first page has rendered, or `immediately`. */
 export function DeferredComponent({ source, immediately = false }: DeferredComponentProps) {
-  const wasIdle = useWasIdle();
-  const { Component, failed, retry } = useLazyComponent(source, wasIdle || immediately);
+  const browserWasIdle = useWasIdle();
+  const { Component, failed, retry } = useLazyComponent(source, browserWasIdle || immediately);
   useEffect(() => {
     if (!failed) return;
     const timer = setTimeout(() => retry(false), RETRY_MS);

@@ -9,9 +9,9 @@ import { fetchDevEmailCode } from './dev-email-code';
 import { FormDrawer } from './form-frames';
 import { CodeFields, useCodeSender } from './verify-code';
 
-type Bound = () => unknown;
+type OnBound = () => unknown;
 
-function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Bound }) {
+function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: OnBound }) {
   const title = useTranslation().t.ui.settings.account.link.email;
   const form = useForm({ defaultValues: { email: '', code: '' } });
   const [codeEmail, setCodeEmail] = useState<string | null>(null);
@@ -51,5 +51,5 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: Boun
   );
 }
 
-export const openBindEmailDrawer = (onBound: Bound) =>
+export const openBindEmailDrawer = (onBound: OnBound) =>
   openDialog(({ dismiss }) => <BindEmailDrawer dismiss={dismiss} onBound={onBound} />);

@@ -25,7 +25,7 @@ const finish = (dismiss: Dismiss) => {
   return eventBus.emit('error', ErrorCode.OK);
 };
 
-function ByCurrentPassword({ dismiss }: { dismiss: Dismiss }) {
+function CurrentPasswordForm({ dismiss }: { dismiss: Dismiss }) {
   const { verifyCode, word } = useTranslation().t.ui;
   const texts = useNewPasswordTexts();
   const form = useForm({ defaultValues: { current: '', password: '', confirmPassword: '' } });
@@ -49,13 +49,13 @@ function ByCurrentPassword({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-interface ByMailedCodeProps {
+interface EmailCodeFormProps {
   dismiss: Dismiss;
   email: string;
   sender: CodeSender;
 }
 
-function ByMailedCode({ dismiss, email, sender }: ByMailedCodeProps) {
+function EmailCodeForm({ dismiss, email, sender }: EmailCodeFormProps) {
   const { settings, word } = useTranslation().t.ui;
   const texts = useNewPasswordTexts();
   const form = useForm({ defaultValues: { code: '', password: '', confirmPassword: '' } });
@@ -103,9 +103,9 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
         </Tabs>
       )}
       {email && method === 'email' ? (
-        <ByMailedCode dismiss={dismiss} email={email} sender={sender} />
+        <EmailCodeForm dismiss={dismiss} email={email} sender={sender} />
       ) : (
-        <ByCurrentPassword dismiss={dismiss} />
+        <CurrentPasswordForm dismiss={dismiss} />
       )}
     </FormDialog>
   );

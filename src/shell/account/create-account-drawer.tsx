@@ -9,9 +9,9 @@ import { FormDrawer } from './form-frames';
 import { FormTextField } from './form-text-field';
 import { NewPasswordFields } from './new-password-fields';
 
-type Created = () => unknown;
+type OnCreated = () => unknown;
 
-function CreateAccountDrawer({ dismiss, onCreated }: { dismiss: Dismiss; onCreated: Created }) {
+function CreateAccountDrawer({ dismiss, onCreated }: { dismiss: Dismiss; onCreated: OnCreated }) {
   const { auth, settings, verifyCode } = useTranslation().t.ui;
   const title = settings.account.createAccount;
   const form = useForm({ defaultValues: { username: '', password: '', confirmPassword: '' } });
@@ -41,5 +41,5 @@ function CreateAccountDrawer({ dismiss, onCreated }: { dismiss: Dismiss; onCreat
   );
 }
 
-export const openCreateAccountDrawer = (onCreated: Created) =>
+export const openCreateAccountDrawer = (onCreated: OnCreated) =>
   openDialog(({ dismiss }) => <CreateAccountDrawer dismiss={dismiss} onCreated={onCreated} />);

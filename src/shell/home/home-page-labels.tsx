@@ -63,7 +63,7 @@ interface HomePageLabelsProps {
 export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
   // While pages slide, the signs would move but the background wouldn't, so the signs appear later.
   const { animation } = useConfig().config;
-  const wasIdle = useWasIdle();
+  const browserWasIdle = useWasIdle();
   const slides = usesIosTransition(animation.page);
   const [appearsLate] = useState(() => slides && !consumeTabSwitch());
   return (
@@ -72,7 +72,7 @@ export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
       className={mergeClassNames('home-labels', appearsLate && 'home-labels-late')}
       style={{ ...box, '--margin': `${margin}px` } as CSSProperties}
     >
-      {animation.ui && wasIdle && <HomeLights box={box} />}
+      {animation.ui && browserWasIdle && <HomeLights box={box} />}
       {HOME_BUILDINGS.map((spot) => (
         <HomeBuilding key={spot.id} spot={spot} box={box} />
       ))}

@@ -21,7 +21,7 @@ const endMargin = (box: Box, town: Box, rtl: boolean) =>
 export const HomePage = observer(function HomePage() {
   const { darkMode } = useConfig().config.ui;
   const visible = usePageVisible();
-  const wasIdle = useWasIdle();
+  const browserWasIdle = useWasIdle();
   // The buildings wait for the player's data, because the level decides which of them are unlocked.
   const hasPlayer = playerStore.id !== '';
   const box = usePictureBox();
@@ -44,11 +44,11 @@ export const HomePage = observer(function HomePage() {
           <div data-perf-ready={hasPlayer ? 'home' : undefined} className="flex-1" />
           {visible && town !== box && <HomeScenery box={box} town={town} />}
           {visible && hasPlayer && <HomePageLabels box={town} margin={endMargin(box, town, rtl)} />}
-          {hasPlayer && wasIdle && <FloatingFeatureMenu />}
+          {hasPlayer && browserWasIdle && <FloatingFeatureMenu />}
         </>
       )}
       {/* Preloads the ribbon of the reward dialogs. */}
-      {wasIdle && <Icon icon="ui-bg-ribbon" className="invisible absolute" />}
+      {browserWasIdle && <Icon icon="ui-bg-ribbon" className="invisible absolute" />}
     </PageContainer>
   );
 });

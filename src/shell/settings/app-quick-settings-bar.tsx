@@ -10,7 +10,7 @@ import { updateManager } from '../update/update-manager';
 import { LanguageButton } from './language-button';
 import { ThemePopover } from './theme-popover';
 
-function MusicButton() {
+function SoundButton() {
   const { config, setConfig } = useConfig();
   const on = config.volume.bgmGame > 0;
   return (
@@ -36,7 +36,7 @@ export const AppQuickSettingsBar = observer(function AppQuickSettingsBar() {
       >
         <AttentionDot value={updateManager.attention} />
       </CircleButton>
-      <MusicButton />
+      <SoundButton />
       <ThemePopover />
       <LanguageButton variant="ghost" className="px-2 text-outline" />
     </header>

@@ -10,8 +10,8 @@ export function ThemePopover() {
   const [open, setOpen] = useState(false);
   const [Settings, setSettings] = useState<ComponentType>();
   const loadAndOpen = async () => {
-    const { LookSettings } = await import('./look-settings');
-    setSettings(() => LookSettings);
+    const { DisplayAndThemeSettings } = await import('./display-and-theme-settings');
+    setSettings(() => DisplayAndThemeSettings);
     setOpen(true);
   };
   const change = (next: boolean) => {

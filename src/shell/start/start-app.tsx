@@ -8,10 +8,10 @@ import { showNamesAsTooltips } from '@/kit/name-tooltips';
 import { AppRoot } from '../app-root';
 import { applyColorMode } from '../apply-config';
 import { followOrientation } from '../background/orientation';
-import { adaptRootFontSize } from '../base-pixel';
 import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
+import { adaptRootFontSize } from '../root-font-size';
 import { preloadFirstPage } from './first-page';
 
 export async function startApp(root: HTMLElement) {

@@ -36,7 +36,7 @@ const BRIGHT_PATHS: ReadonlySet<string> = new Set([
 function Scene({ pathname }: { pathname: string }) {
   const animated = useConfig().config.animation.ui;
   const [active, setActive] = useState(true);
-  const wasIdle = useWasIdle();
+  const browserWasIdle = useWasIdle();
   useEffect(() => onAppActiveChange(setActive), []);
   useEffect(searchLostImagesSoon, []);
   const mark = (on: boolean) => (on ? '' : undefined);
@@ -51,7 +51,7 @@ function Scene({ pathname }: { pathname: string }) {
     >
       <div className="auth-scene-stage" />
       <div className="auth-scene-shade" />
-      {(wasIdle ? AUTH_SCENE_PARTICLES : []).map(
+      {(browserWasIdle ? AUTH_SCENE_PARTICLES : []).map(
         ({ variant, bottom, left, size, duration, delay, drift }, index) => (
           <i
             key={index}

@@ -44,7 +44,7 @@ function TermsAgreeCheckbox({ agree, setAgree }: TermsAgreeCheckboxProps) {
 export const LoginPage = observer(function LoginPage() {
   const { login } = useTranslation().t.ui.auth;
   const [agree, setAgree] = useState(true);
-  const wasIdle = useWasIdle();
+  const browserWasIdle = useWasIdle();
   const [Drawer, setDrawer] = useState<typeof UserAuthDrawer>();
   const [open, setOpen] = useState(false);
   const disabled = !agree || updateManager.blocksAuth;
@@ -81,7 +81,7 @@ export const LoginPage = observer(function LoginPage() {
           <TermsAgreeCheckbox agree={agree} setAgree={setAgree} />
         </AuthPanel>
       </AuthBackgroundFrame>
-      {wasIdle && <AppQuickSettingsBar />}
+      {browserWasIdle && <AppQuickSettingsBar />}
       {Drawer && <Drawer open={open} onOpenChange={setOpen} />}
     </>
   );

@@ -31,8 +31,8 @@ interface ResetValues {
   confirmPassword: string;
 }
 
-const NO_LOGIN: LoginValues = { account: '', password: '' };
-const NO_RESET: ResetValues = { email: '', code: '', password: '', confirmPassword: '' };
+const EMPTY_LOGIN: LoginValues = { account: '', password: '' };
+const EMPTY_RESET: ResetValues = { email: '', code: '', password: '', confirmPassword: '' };
 
 interface FormProps<V extends object> {
   form: UseFormReturn<V>;
@@ -115,8 +115,8 @@ function ResetForm({ form, sender, onSwitch, onDone }: ResetFormProps) {
 function UserAuthForms({ close }: { close(): void }) {
   const { auth } = useTranslation().t.ui;
   const [resetting, setResetting] = useState(false);
-  const login = useForm({ defaultValues: NO_LOGIN });
-  const reset = useForm({ defaultValues: NO_RESET });
+  const login = useForm({ defaultValues: EMPTY_LOGIN });
+  const reset = useForm({ defaultValues: EMPTY_RESET });
   // Created outside the forms, so that the countdown continues while the user switches between them.
   const sender = useCodeSender(() => PasswordResetApi.resetPasswordSendCode(reset.getValues('email')));
 
@@ -133,7 +133,7 @@ function UserAuthForms({ close }: { close(): void }) {
   };
   const afterReset = (email: string) => {
     login.reset({ account: email, password: '' });
-    reset.reset({ ...NO_RESET, email });
+    reset.reset({ ...EMPTY_RESET, email });
     sender.reset();
     setResetting(false);
   };

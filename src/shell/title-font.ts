@@ -19,9 +19,9 @@ const TITLE_FONTS: Readonly<Record<string, TitleFont | undefined>> = {
   'zh-TW': ["'Noto Serif TC Variable', serif", () => import('@fontsource-variable/noto-serif-tc/index.css')],
 };
 
-export function applyDisplayFace(locale: string) {
+export function applyTitleFont(locale: string) {
   const font = TITLE_FONTS[locale];
-  document.documentElement.style.setProperty('--display-face', font?.[0] ?? null);
+  document.documentElement.style.setProperty('--title-font', font?.[0] ?? null);
   font?.[1]().catch((error: unknown) =>
     logger.warn(`The title font for ${locale} could not be loaded`, error),
   );
