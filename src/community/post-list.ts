@@ -11,7 +11,7 @@ export class PostList {
   more = false;
   loading = false;
   /** Whether the first page has loaded or failed. */
-  settled = false;
+  initialized = false;
   /** Whether the first page could not be loaded. */
   failed = false;
   private readonly latest = new Latest();
@@ -21,7 +21,7 @@ export class PostList {
     /** Called with new posts before they are shown. */
     private readonly prepare?: (posts: readonly CommunityPostPb[]) => void,
   ) {
-    observed(this, 'posts', 'more', 'loading', 'settled', 'failed');
+    observed(this, 'posts', 'more', 'loading', 'initialized', 'failed');
   }
 
   /** Loads the first page and returns whether this succeeded. Until then, the old posts stay. */
@@ -41,7 +41,7 @@ export class PostList {
     if (!isLatest()) return false;
     runInAction(() => {
       this.loading = false;
-      this.settled = true;
+      this.initialized = true;
       this.failed = !response && !after;
       if (response) this.applyPage(response.posts ?? [], !!response.more, !!after);
     });

@@ -1,6 +1,6 @@
 /** Limits for posts and comments. Widths are in display columns: a Chinese character counts as two. */
-export const POST_WIDTH = 4000;
-export const COMMENT_WIDTH = 2000;
+export const MAX_POST_LENGTH = 4000;
+export const MAX_COMMENT_LENGTH = 2000;
 export const MAX_IMAGES = 9;
 export const MAX_SHARES = 5;
 /** Maximum file sizes of an image and of its thumbnail. */

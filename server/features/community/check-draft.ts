@@ -1,4 +1,4 @@
-import { COMMENT_WIDTH, MAX_IMAGES, MAX_SHARES, POST_WIDTH } from '@/community/writing-limits';
+import { MAX_COMMENT_LENGTH, MAX_IMAGES, MAX_SHARES, MAX_POST_LENGTH } from '@/community/writing-limits';
 import { Calendar } from '@/core/calendar';
 import { displayWidth } from '@/core/texts';
 import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
@@ -70,15 +70,15 @@ export function acceptPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
   const own = dailyWriterData(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
-  const written = checkDraft(player, draft, POST_WIDTH);
+  const written = checkDraft(player, draft, MAX_POST_LENGTH);
   own.posts++;
   return { written, enableAt: startCooldown(player, 'postEnableAt') };
 }
 
 export function acceptComment(player: Player, draft: Draft) {
   requireCanWrite(player, 'commentEnableAt');
-  const written = checkDraft(player, draft, COMMENT_WIDTH);
+  const written = checkDraft(player, draft, MAX_COMMENT_LENGTH);
   return { written, enableAt: startCooldown(player, 'commentEnableAt') };
 }
 
-export const postContent = (content?: string | null) => contentOf(content, POST_WIDTH);
+export const postContent = (content?: string | null) => contentOf(content, MAX_POST_LENGTH);

@@ -18,7 +18,7 @@ import { type CommunityBoard, CommunityPostType } from '@/proto-enums';
 import { communityStore } from '../community-store';
 import { ChoiceGrid } from '../screens/choice-grid';
 import { openPost } from '../screens/post-entries';
-import { POST_WIDTH } from '../writing-limits';
+import { MAX_POST_LENGTH } from '../writing-limits';
 import { CommunityMediaUpload } from './image-picker';
 import { PostDraft } from './post-draft';
 import { CommunityShareAttachments } from './share-attachments';
@@ -68,7 +68,7 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
             aria-label={contentPlaceholder}
             placeholder={contentPlaceholder}
             data-testid="compose-content"
-            maxLength={POST_WIDTH}
+            maxLength={MAX_POST_LENGTH}
             minRows={6}
             maxRows={12}
             value={draft.content}

@@ -23,9 +23,9 @@ function FeatureRequestStatusDrawer({ postId, initialStatus, dismiss }: FeatureR
   const { t } = useTranslation();
   const [status, setStatus] = useState(initialStatus ?? underReview);
   const [canonicalId, setCanonicalId] = useState('');
-  const original = status === duplicate ? canonicalId.trim() : undefined;
+  const duplicateOf = status === duplicate ? canonicalId.trim() : undefined;
   const update = async () => {
-    await CommunityService.updateFeatureRequestStatus(postId, status, original);
+    await CommunityService.updateFeatureRequestStatus(postId, status, duplicateOf);
     await reloadPost(postId);
     dismiss();
   };
@@ -34,7 +34,7 @@ function FeatureRequestStatusDrawer({ postId, initialStatus, dismiss }: FeatureR
       title={t.ui.community.featureRequestStatusTitle}
       actions={
         // `open` is the status of new feature requests. Moderators have to choose another status.
-        <AsyncButton disabled={original === '' || status === open} onClick={update}>
+        <AsyncButton disabled={duplicateOf === '' || status === open} onClick={update}>
           {t.ui.community.updateStatus}
         </AsyncButton>
       }

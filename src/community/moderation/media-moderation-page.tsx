@@ -55,9 +55,9 @@ export const CommunityMediaModerationPage = observer(function CommunityMediaMode
     <PageContainer>
       <PageHeader title={t.ui.community.mediaMod} headerClassName="community-page-header min-h-0!" />
       <PageContent columnClassName="flex flex-col gap-4">
-        {!pending.settled && <ContentPlaceholder {...loadState} />}
-        {pending.settled && !isModerator && TEXTS.closed}
-        {pending.settled &&
+        {!pending.loaded && <ContentPlaceholder {...loadState} />}
+        {pending.loaded && !isModerator && TEXTS.closed}
+        {pending.loaded &&
           isModerator &&
           pending.media.map((record) => <PendingEntry key={record.id} pending={pending} record={record} />)}
       </PageContent>

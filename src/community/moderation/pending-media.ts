@@ -9,20 +9,20 @@ import type { CommunityMediaPb } from '../messages';
 export class PendingMedia {
   media: readonly CommunityMediaPb[] = [];
   /** Whether the player's role and, for moderators, the images have loaded. */
-  settled = false;
+  loaded = false;
   /** Ids of the images whose review is being sent. */
   reviewing: readonly string[] = [];
   private readonly loads = new Latest();
 
   constructor() {
-    observed(this, 'media', 'settled', 'reviewing');
+    observed(this, 'media', 'loaded', 'reviewing');
   }
 
   async open() {
     const [roleLoaded, loaded] = await Promise.all([communityStore.loadMe(), this.load()]);
     if (!roleLoaded || (communityStore.isModerator && !loaded))
       throw new Error('Could not load the images to review');
-    runInAction(() => (this.settled = true));
+    runInAction(() => (this.loaded = true));
   }
 
   private async load() {

@@ -7,7 +7,7 @@ import { InputCountBadge } from '@/kit/input-count-badge';
 import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { communityStore } from '../community-store';
-import { COMMENT_WIDTH } from '../writing-limits';
+import { MAX_COMMENT_LENGTH } from '../writing-limits';
 import type { PostVisit } from './post-visit';
 
 export const CommentForm = observer(function CommentForm({ visit }: { visit: PostVisit }) {
@@ -21,7 +21,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
           aria-label={label}
           placeholder={commentPlaceholder}
           data-testid="comment-text"
-          maxLength={COMMENT_WIDTH}
+          maxLength={MAX_COMMENT_LENGTH}
           maxRows={5}
           showCount={false}
           className="min-h-10 pb-5"
@@ -33,7 +33,7 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
         {comment && (
           <InputCountBadge
             current={displayWidth(comment)}
-            max={COMMENT_WIDTH}
+            max={MAX_COMMENT_LENGTH}
             className="absolute end-1.5 bottom-0.5"
           />
         )}

@@ -46,7 +46,7 @@ const OwnPosts = observer(function OwnPosts() {
 
   // Keep the posts of the previous tab until those of the new tab have loaded.
   const [shownList, setShownList] = useState(list);
-  if (shownList !== list && (list.settled || !connected || !shownList.posts.length)) setShownList(list);
+  if (shownList !== list && (list.initialized || !connected || !shownList.posts.length)) setShownList(list);
 
   const confirmDeletion = ({ id }: { id?: string | null }) =>
     openConfirmDialog(

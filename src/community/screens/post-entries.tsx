@@ -22,9 +22,9 @@ interface PostEntriesProps {
 }
 
 export const PostEntries = observer(function PostEntries({ list, empty, onDelete }: PostEntriesProps) {
-  const { posts, loading, settled, failed } = list;
+  const { posts, loading, initialized, failed } = list;
   if (!posts.length) {
-    if (settled && !loading && !failed) return <EmptyState message={empty} />;
+    if (initialized && !loading && !failed) return <EmptyState message={empty} />;
     return <ContentPlaceholder failed={failed && !loading} retry={() => list.refresh()} />;
   }
   const open = ({ id }: CommunityPostPb) => void openPost(id);
