@@ -7,7 +7,7 @@ import type { Fighter } from './fighter';
 import { findFighter, select } from './selectors';
 
 export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond): boolean {
-  const on = (selector: SkillSelector, test: (fighter: Fighter) => boolean) => {
+  const everySelected = (selector: SkillSelector, test: (fighter: Fighter) => boolean) => {
     const found = select(fight, context, selector);
     return found.length > 0 && found.every(test);
   };
@@ -26,21 +26,21 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
     case C.crit:
       return context.hit?.crit ?? false;
     case C.alive:
-      return on(cond.selector, ({ alive }) => alive);
+      return everySelected(cond.selector, ({ alive }) => alive);
     case C.dead:
-      return on(cond.selector, ({ alive }) => !alive);
+      return everySelected(cond.selector, ({ alive }) => !alive);
     case C.ally:
-      return on(cond.selector, (fighter) => fighter.party === party);
+      return everySelected(cond.selector, (fighter) => fighter.party === party);
     case C.enemy:
-      return on(cond.selector, (fighter) => fighter.party !== party);
+      return everySelected(cond.selector, (fighter) => fighter.party !== party);
     case C.front:
-      return on(cond.selector, ({ front }) => front);
+      return everySelected(cond.selector, ({ front }) => front);
     case C.buff:
       return context.newBuff !== undefined && cond.types.includes(context.newBuff.type);
     case C.buffClass:
       return context.newBuff !== undefined && cond.classes.includes(context.newBuff.clazz);
     case C.buffCnt:
-      return on(cond.selector, ({ buffs }) =>
+      return everySelected(cond.selector, ({ buffs }) =>
         compareNumber(buffs.filter(({ cfg }) => cond.types.includes(cfg.type)).length, cond.op, cond.target),
       );
     case C.buffRound:
@@ -50,19 +50,23 @@ export function isCondMet(fight: Fight, context: EffectContext, cond: SkillCond)
     case C.round:
       return compareNumber(fight.round, cond.op, cond.target);
     case C.classType:
-      return on(cond.selector, ({ plan }) => plan.cfg.classType === cond.classType);
+      return everySelected(cond.selector, ({ setup }) => setup.cfg.classType === cond.classType);
     case C.cmpHp: {
       const [left, right] = [findFighter(context, cond.left), findFighter(context, cond.right)];
       return !!left && !!right && compareNumber(left.health, cond.op, right.health);
     }
     case C.hasBuff:
-      return on(cond.selector, ({ buffs }) => buffs.some(({ cfg }) => cond.types.includes(cfg.type)));
+      return everySelected(cond.selector, ({ buffs }) =>
+        buffs.some(({ cfg }) => cond.types.includes(cfg.type)),
+      );
     case C.hasEffect:
-      return on(cond.selector, (fighter) => cond.types.some((type: EffectType) => fighter.hasEffect(type)));
+      return everySelected(cond.selector, (fighter) =>
+        cond.types.some((type: EffectType) => fighter.hasEffect(type)),
+      );
     case C.hasEnergy:
-      return on(cond.selector, ({ energy }) => compareNumber(energy, cond.op, cond.target));
+      return everySelected(cond.selector, ({ energy }) => compareNumber(energy, cond.op, cond.target));
     case C.hpPct:
-      return on(cond.selector, ({ health, maxHealth }) =>
+      return everySelected(cond.selector, ({ health, maxHealth }) =>
         compareNumber(health / maxHealth, cond.op, cond.target),
       );
     case C.prob:

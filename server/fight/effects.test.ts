@@ -20,13 +20,17 @@ import { SkillService } from '@/skills/skill-service';
 import { testPlayer } from '../testing';
 import type { Random } from '../world/random';
 import { world } from '../world/world';
-import type { FighterPlan } from './fighter';
+import type { FighterSetup } from './fighter';
 import { simulateBattle } from './simulate-battle';
 
 beforeAll(() => testPlayer());
 
 const BASIC = 20_001;
-const fighter = (pos: number, skillIds: readonly number[], more: Partial<FighterPlan> = {}): FighterPlan => ({
+const fighter = (
+  pos: number,
+  skillIds: readonly number[],
+  more: Partial<FighterSetup> = {},
+): FighterSetup => ({
   type: BattleRoleType.mob,
   cfg: resolve(HeroConfigService).cfg(110_705),
   level: 1,
@@ -38,10 +42,10 @@ const fighter = (pos: number, skillIds: readonly number[], more: Partial<Fighter
   ...more,
 });
 /** Every event with a probability above 20 % happens. */
-const luck = () =>
+const fixedRandom = () =>
   Object.assign(Object.create(world().random) as Random, { chance: (share: number) => share > 0.2 });
-const fight = (attackers: FighterPlan[], defenders: FighterPlan[]) =>
-  simulateBattle(new BattleMetaDrillPb(), { fighters: attackers }, { fighters: defenders }, luck());
+const fight = (attackers: FighterSetup[], defenders: FighterSetup[]) =>
+  simulateBattle(new BattleMetaDrillPb(), { fighters: attackers }, { fighters: defenders }, fixedRandom());
 
 const flat = (results: readonly EffectResultPb[] = []): EffectResultPb[] =>
   results.flatMap((result) => [result, ...flat(childrenOf(result))]);
@@ -107,7 +111,7 @@ it('fighters do not counterattack artifacts', () => {
   const thorns = 120_221;
   const attackers = { fighters: [fighter(0, [])], artifact: { cfgId: 2, level: 1, tier: 0 } };
   const defenders = { fighters: [fighter(0, [thorns])] };
-  const { results, roles } = simulateBattle(new BattleMetaDrillPb(), attackers, defenders, luck());
+  const { results, roles } = simulateBattle(new BattleMetaDrillPb(), attackers, defenders, fixedRandom());
   const struck = flat(results!).filter((result) => result instanceof EffectDamageResultPb);
   expect(struck.map(({ roleId }) => roleId)).toEqual([roles![1]!.id]);
 });

@@ -9,7 +9,7 @@ import type { EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 import { damageOf, healingOf, limitOf } from './formulas';
-import { changeEnergy, removeHealth, applyHealing, applyHit } from './health';
+import { changeEnergy, applyHealthLoss, applyHealing, applyHit } from './health';
 import { findFighter, select } from './selectors';
 
 export function runEffects(fight: Fight, context: EffectContext, effects: readonly SkillEffect[]) {
@@ -50,9 +50,9 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return;
     }
     case E.damage: {
-      if (!context.target.alive || isRepeatedWrath(context)) return;
+      if (!context.target.alive || !tryUseBalanceMark(context)) return;
       const hit = damageOf(fight, context, effect.request);
-      hit.value *= countDeathMarks(context);
+      hit.value *= deathMarkFactor(context);
       applyHit(fight, context, id, hit, effect.direct ?? false, effect.request.artifact);
       // Later effects can use the damage of this hit.
       context.hit = hit;
@@ -67,7 +67,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
     case E.decHealth: {
       const target = findFighter(context, effect.target) ?? subject;
       const actor = findFighter(context, effect.actor) ?? context.actor;
-      return removeHealth(
+      return applyHealthLoss(
         fight,
         { ...context, actor, target },
         id,
@@ -127,7 +127,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
     }
     case E.dmgCopy: {
       const value = Math.round((context.hit?.value ?? 0) * effect.factor);
-      return removeHealth(fight, { ...context, target: subject }, id, value);
+      return applyHealthLoss(fight, { ...context, target: subject }, id, value);
     }
     case E.buffScript:
       return runBuffScript(fight, context, id);
@@ -145,21 +145,21 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
 }
 
 /** All death marks of a fighter explode together: the damage is multiplied by their number. */
-const countDeathMarks = ({ buff }: EffectContext) =>
+const deathMarkFactor = ({ buff }: EffectContext) =>
   buff?.cfg.type === BuffType.deathMark
     ? buff.holder.buffs.filter(({ cfg }) => cfg.type === BuffType.deathMark).length
     : 1;
 
 /**
- * Holy Wrath (`balanceMark`) damages its holder only once per turn. Returns true if that has already happened in this
- * turn.
+ * Holy Wrath (`balanceMark`) damages its holder only once per turn. Returns false if that has already happened in this
+ * turn. Returns true for all other buffs.
  */
-function isRepeatedWrath({ buff }: EffectContext) {
-  if (buff?.cfg.type !== BuffType.balanceMark) return false;
+function tryUseBalanceMark({ buff }: EffectContext) {
+  if (buff?.cfg.type !== BuffType.balanceMark) return true;
   const { turn } = buff.holder;
-  const wasUsed = buff.lastHitTurn === turn;
+  const isFirstUse = buff.lastHitTurn !== turn;
   buff.lastHitTurn = turn;
-  return wasUsed;
+  return isFirstUse;
 }
 
 /** Runs the special code of the `cobweb` buff. The code of other buffs is in `health.ts`. */
@@ -171,7 +171,7 @@ function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
     limitOf(fight, context, buff.cfg.request?.valueLimit),
   );
   buff.damageTaken = 0;
-  removeHealth(fight, { ...context, target: subject }, effectId, Math.round(value));
+  applyHealthLoss(fight, { ...context, target: subject }, effectId, Math.round(value));
 }
 
 /** Taunted fighters attack the fighter that taunted them, dazzled fighters attack an ally. */
@@ -201,7 +201,7 @@ function runWithAnim(
 ) {
   if (!fighter.alive) return;
   const wanted = type === CounterType.skill ? SkillType.active : SkillType.basic;
-  const skill = fighter.plan.skillIds
+  const skill = fighter.setup.skillIds
     .map((id) => resolve(SkillService).cfg(id))
     .find((cfg) => cfg.type === wanted);
   // Don't change `context.actor`: counterattacks use it as their target.

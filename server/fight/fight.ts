@@ -70,7 +70,7 @@ export class Fight {
     this.waitingForTurn = new Set(fighters);
     const skills = resolve(SkillService);
     for (const fighter of fighters)
-      fighter.passives = fighter.plan.skillIds
+      fighter.passives = fighter.setup.skillIds
         .filter((id) => skills.cfg(id).type === SkillType.passive)
         .flatMap((id) => skills.effectCfg(id).effects);
   }
@@ -178,7 +178,7 @@ export class Fight {
   }
 
   private act(fighter: Fighter) {
-    const skills = fighter.plan.skillIds.map((id) => resolve(SkillService).cfg(id));
+    const skills = fighter.setup.skillIds.map((id) => resolve(SkillService).cfg(id));
     const active = skills.find(({ type }) => type === SkillType.active);
     const basic = skills.find(({ type }) => type === SkillType.basic);
     const ready = fighter.energy >= MAX_ENERGY && !fighter.hasEffect(EffectType.lockActive);

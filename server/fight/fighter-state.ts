@@ -1,7 +1,7 @@
 import type { BattleRolePb } from '@/alias/battle';
 import { CHARACTER_ID } from '@/hero/lineup/occupant';
 import { BattleParty, BattleRoleType } from '@/proto-enums';
-import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
+import { Fighter, type FighterSetup, MAX_ENERGY } from './fighter';
 
 /** Health and energy that a fighter keeps between battles, as fractions from 0 to 1. */
 export interface FighterState {
@@ -11,11 +11,11 @@ export interface FighterState {
 
 export const INITIAL_STATE: Readonly<FighterState> = { healthRatio: 1, energyRatio: 0.5 };
 
-export const maxHealthOf = (plan: FighterPlan) => new Fighter(0, BattleParty.ATK, plan).maxHealth;
+export const maxHealthOf = (setup: FighterSetup) => new Fighter(0, BattleParty.ATK, setup).maxHealth;
 
-export const withState = (plan: FighterPlan, { healthRatio, energyRatio }: FighterState): FighterPlan => ({
-  ...plan,
-  health: Math.max(1, Math.round(maxHealthOf(plan) * healthRatio)),
+export const withState = (setup: FighterSetup, { healthRatio, energyRatio }: FighterState): FighterSetup => ({
+  ...setup,
+  health: Math.max(1, Math.round(maxHealthOf(setup) * healthRatio)),
   energy: Math.round(MAX_ENERGY * energyRatio),
 });
 

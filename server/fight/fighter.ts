@@ -15,7 +15,7 @@ import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 
 /** Input data for a fighter: a hero, a character or a mob. */
-export interface FighterPlan {
+export interface FighterSetup {
   type: BattleRoleType;
   cfg: HeroCfg;
   level: number;
@@ -55,13 +55,13 @@ export class Fighter {
   constructor(
     readonly id: number,
     readonly party: BattleParty,
-    readonly plan: FighterPlan,
+    readonly setup: FighterSetup,
   ) {
-    this.base = new Map(plan.attrs.getFinalList().map(({ attr, value }) => [attr, value]));
+    this.base = new Map(setup.attrs.getFinalList().map(({ attr, value }) => [attr, value]));
     this.maxHealth = Math.max(1, Math.round(this.base.get(Attribute.health) ?? 1));
-    this.health = this.initHealth = Math.min(plan.health ?? this.maxHealth, this.maxHealth);
+    this.health = this.initHealth = Math.min(setup.health ?? this.maxHealth, this.maxHealth);
     this.energy = this.initEnergy = Math.min(
-      plan.energy ?? this.base.get(Attribute.initEnergy) ?? 0,
+      setup.energy ?? this.base.get(Attribute.initEnergy) ?? 0,
       MAX_ENERGY,
     );
   }
@@ -71,7 +71,7 @@ export class Fighter {
   }
 
   get front() {
-    return this.plan.pos < 2;
+    return this.setup.pos < 2;
   }
 
   *activeEffects(): Generator<readonly [effect: SkillEffect, buff?: Buff]> {
@@ -110,7 +110,7 @@ export class Fighter {
   }
 
   /** Bonus to the damage or healing that the fighter receives, e.g. from "takes 20 % more damage". */
-  attrAsTarget(attr: Attribute, isCondMet: (cond: SkillCond) => boolean) {
+  receivedBonus(attr: Attribute, isCondMet: (cond: SkillCond) => boolean) {
     let sum = 0;
     for (const [effect] of this.activeEffects()) {
       if (effect.type !== EffectType.ternary || !isTargetCond(effect.cond) || !isCondMet(effect.cond))

@@ -20,7 +20,7 @@ import { findFighter } from './selectors';
  * between equal teams lasts about seven rounds.
  */
 const DAMAGE_PER_ATTACK_POINT = [1.9, 5, 7.4, 9, 9.5, 10, 9, 8.2, 7.5, 6.8];
-const damagePerAttackPoint = ({ plan: { cfg } }: Fighter) =>
+const damagePerAttackPoint = ({ setup: { cfg } }: Fighter) =>
   DAMAGE_PER_ATTACK_POINT[Math.min(cfg.star, DAMAGE_PER_ATTACK_POINT.length) - 1]!;
 
 const BASE_CRIT = 0.05;
@@ -112,7 +112,8 @@ function markBonus(actor: Fighter, target: Fighter) {
 
 const factionCounterOf = (actor: Fighter, target: Fighter) =>
   resolve(FactionCounterConfig).cfgs.find(
-    ({ faction, target: weaker }) => faction === actor.plan.cfg.faction && weaker === target.plan.cfg.faction,
+    ({ faction, target: weaker }) =>
+      faction === actor.setup.cfg.faction && weaker === target.setup.cfg.faction,
   );
 
 /** Returns the maximum damage or healing. `valueLimit` is relative to the attack, for example "1500 % of attack". */
@@ -136,14 +137,14 @@ export function damageOf(fight: Fight, context: EffectContext, formula: AmountFo
   const isCrit = fight.random.chance(BASE_CRIT + read(crit) - read(critResist));
   const blockReduction = read(expertise) + (counter?.expertise.value ?? 0);
   const blocked = fight.random.chance(BASE_BLOCK + read(block) - blockReduction);
-  const asTarget = target.attrAsTarget(damage, (cond) =>
+  const receivedBonus = target.receivedBonus(damage, (cond) =>
     isCondMet(fight, { ...context, subject: target }, cond),
   );
   const share =
     1 +
     read(damage) +
-    asTarget +
-    actor.attr(DAMAGE_TO[target.plan.cfg.classType]) +
+    receivedBonus +
+    actor.attr(DAMAGE_TO[target.setup.cfg.classType]) +
     (counter?.damage.value ?? 0) +
     markBonus(actor, target);
   const receivedShare = 1 - target.attr(dmgRed);
@@ -166,7 +167,7 @@ export function damageOf(fight: Fight, context: EffectContext, formula: AmountFo
 export function healingOf(fight: Fight, context: EffectContext, formula: AmountFormula) {
   const { attrs, flat } = readInputs(fight, context, formula);
   const { target } = context;
-  const receivedBonus = target.attrAsTarget(heal, (cond) =>
+  const receivedBonus = target.receivedBonus(heal, (cond) =>
     isCondMet(fight, { ...context, subject: target }, cond),
   );
   const amount = Math.min(

@@ -15,7 +15,7 @@ const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
 
-function useCharge(fight: Fight, buff: Buff) {
+function consumeCharge(fight: Fight, buff: Buff) {
   buff.remaining--;
   if (buff.remaining <= 0) removeBuffs(fight, buff.holder, [buff]);
 }
@@ -45,7 +45,7 @@ export function changeEnergy(fight: Fight, fighter: Fighter, change: number, eff
   emitEnergy(fight, fighter, effectId);
 }
 
-function loseHealth(fight: Fight, context: EffectContext, fighter: Fighter, value: number) {
+function subtractHealth(fight: Fight, context: EffectContext, fighter: Fighter, value: number) {
   const wasAlive = fighter.alive;
   fighter.health -= value;
   if (wasAlive && !fighter.alive) fight.handleDeath(context, fighter);
@@ -70,7 +70,7 @@ export function applyHit(
 
   const shelter = direct && !byArtifact && find(target, BuffType.shadowShelter);
   if (shelter) {
-    useCharge(fight, shelter);
+    consumeCharge(fight, shelter);
     return applyHealing(fight, context, effectId, target, Math.round(value * (shelter.cfg.factor ?? 0)));
   }
   value = absorbWithShields(fight, target, value);
@@ -88,11 +88,11 @@ export function applyHit(
   );
   const dealt = { ...context, hit: { ...hit, value } };
   if (direct) for (const buff of target.buffs) buff.damageTaken += value;
-  loseHealth(fight, dealt, target, value);
+  subtractHealth(fight, dealt, target, value);
   spreadCurseDamage(fight, target, value);
   if (direct) changeEnergy(fight, target, ENERGY_WHEN_HIT);
   const polymorph = find(target, BuffType.polymorph);
-  if (polymorph) useCharge(fight, polymorph);
+  if (polymorph) consumeCharge(fight, polymorph);
   reflect(fight, dealt, value, direct);
   fight.fireTriggers(TriggerTiming.postDamage, dealt);
 }
@@ -100,10 +100,10 @@ export function applyHit(
 function reflect(fight: Fight, { actor, target }: EffectContext, value: number, direct: boolean) {
   const mirror = direct && actor.alive && find(target, BuffType.reflectShield);
   if (!mirror) return;
-  useCharge(fight, mirror);
+  consumeCharge(fight, mirror);
   const reflected = Math.round(value * (mirror.cfg.factor ?? 0));
   if (reflected > 0)
-    removeHealth(
+    applyHealthLoss(
       fight,
       { actor: target, target: actor, subject: actor, index: 0 },
       mirror.cfg.id ?? 0,
@@ -117,19 +117,19 @@ function spreadCurseDamage(fight: Fight, caster: Fighter, value: number) {
     const curse = find(cursed, BuffType.shadowCurse);
     if (curse?.source !== caster) continue;
     const context = { actor: caster, target: cursed, subject: cursed, index: 0 };
-    removeHealth(fight, context, curse.cfg.id ?? 0, Math.round(value * (curse.cfg.factor ?? 0)));
+    applyHealthLoss(fight, context, curse.cfg.id ?? 0, Math.round(value * (curse.cfg.factor ?? 0)));
   }
 }
 
 /** Shields and `postDamage` triggers don't apply to this loss of health. */
-export function removeHealth(fight: Fight, context: EffectContext, effectId: number, value: number) {
+export function applyHealthLoss(fight: Fight, context: EffectContext, effectId: number, value: number) {
   const { actor, target } = context;
   if (!target.alive || value <= 0) return;
   actor.statDmg += value;
   fight.emit(
     EffectDecHealthResultPb.create({ type: EffectType.decHealth, effectId, roleId: target.id, value }),
   );
-  loseHealth(fight, context, target, value);
+  subtractHealth(fight, context, target, value);
 }
 
 export function applyHealing(
@@ -142,9 +142,9 @@ export function applyHealing(
   if (!target.alive) return;
   const absorption = find(target, BuffType.shadowAbsorb);
   if (absorption) {
-    useCharge(fight, absorption);
+    consumeCharge(fight, absorption);
     const damage = Math.round(value * (absorption.cfg.factor ?? 1));
-    return removeHealth(fight, { ...context, actor: absorption.source, target }, effectId, damage);
+    return applyHealthLoss(fight, { ...context, actor: absorption.source, target }, effectId, damage);
   }
   const healed = Math.min(value, target.maxHealth - target.health);
   if (healed <= 0) return;

@@ -4,7 +4,7 @@ import { calcCfgAttrs } from '@/hero/hero-attrs';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { BattleRoleType, type LineupPos } from '@/proto-enums';
 import '@/skills/register';
-import type { FighterPlan } from './fighter';
+import type { FighterSetup } from './fighter';
 
 export const skillIdsOf = ({ attackId, skills, activeLevels }: HeroCfg, level: number) => [
   attackId,
@@ -22,7 +22,7 @@ export interface Mob {
   npcId?: number;
 }
 
-export function mobFighter({ heroId, level, pos, star, attrs = [], battleScale, npcId }: Mob): FighterPlan {
+export function mobFighter({ heroId, level, pos, star, attrs = [], battleScale, npcId }: Mob): FighterSetup {
   const cfg = resolve(HeroConfigService).cfg(heroId);
   const set = calcCfgAttrs(cfg, level, star ?? cfg.star);
   set.addTraced(attrs);

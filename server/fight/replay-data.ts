@@ -6,5 +6,5 @@ import { toAlias } from '@/net/record';
 export const toReplayData = (battle: BattlePb) => gzipSync(strToU8(JSON.stringify(toAlias(battle))));
 
 /** Encodes a replay as text, because the world is saved as JSON. */
-export const packReplay = (battle: BattlePb) => Buffer.from(toReplayData(battle)).toString('base64');
-export const unpackReplay = (text: string) => new Uint8Array(Buffer.from(text, 'base64'));
+export const toReplayText = (battle: BattlePb) => Buffer.from(toReplayData(battle)).toString('base64');
+export const replayTextToData = (text: string) => new Uint8Array(Buffer.from(text, 'base64'));

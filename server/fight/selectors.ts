@@ -8,11 +8,11 @@ type Steps = Extract<SkillSelector, { type: S.and }>['selectors'];
 
 const sorted = (list: readonly Fighter[], valueOf: (fighter: Fighter) => number, asc: boolean) =>
   list.toSorted(
-    (a, b) => (asc ? valueOf(a) - valueOf(b) : valueOf(b) - valueOf(a)) || a.plan.pos - b.plan.pos,
+    (a, b) => (asc ? valueOf(a) - valueOf(b) : valueOf(b) - valueOf(a)) || a.setup.pos - b.setup.pos,
   );
 
 /** Column on the battlefield. Slots 0 and 1 are in the front row, slots 2 to 5 in the back row. */
-const columnOf = ({ plan: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos - 2);
+const columnOf = ({ setup: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos - 2);
 const distance = (a: Fighter, b: Fighter) =>
   Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
 
@@ -89,7 +89,7 @@ function apply(
       return ref ? sorted(list, (fighter) => distance(fighter, ref), step.asc) : list;
     }
     case S.sortPos:
-      return sorted(list, ({ plan }) => plan.pos, step.asc);
+      return sorted(list, ({ setup }) => setup.pos, step.asc);
     case S.sortRand:
       return fight.shuffle(list);
     default:

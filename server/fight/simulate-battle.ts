@@ -15,20 +15,20 @@ import { artifactSkillId } from '@/skills/skill-ids';
 import type { Random } from '../world/random';
 import { world } from '../world/world';
 import { type ArtifactFighter, Fight } from './fight';
-import { Fighter, type FighterPlan, MAX_ENERGY } from './fighter';
+import { Fighter, type FighterSetup, MAX_ENERGY } from './fighter';
 
 const MAX_ROUND = 15;
 const MAX_TRAVEL_ROUND = 30;
 
-interface ArtifactPlan {
+interface ArtifactSetup {
   cfgId: number;
   level: number;
   tier: number;
 }
 
 export interface Side {
-  fighters: readonly FighterPlan[];
-  artifact?: ArtifactPlan;
+  fighters: readonly FighterSetup[];
+  artifact?: ArtifactSetup;
 }
 
 const ROLE_CLASSES = {
@@ -38,8 +38,8 @@ const ROLE_CLASSES = {
   [BattleRoleType.character]: BattleRoleCharacterPb,
 };
 
-function toRolePb({ id, party, plan, ...state }: Fighter) {
-  const { cfg, type, level, pos, skillIds, playerId, heroId, npcId, battleScale } = plan;
+function toRolePb({ id, party, setup, ...state }: Fighter) {
+  const { cfg, type, level, pos, skillIds, playerId, heroId, npcId, battleScale } = setup;
   const { maxHealth, initHealth, initEnergy, health, energy, statDmg, statHeal } = state;
   const own = { playerId, heroId, npcId, battleScale };
   const kind = ROLE_CLASSES[type];
@@ -97,8 +97,8 @@ export function simulateBattle(
     [BattleParty.ATK, attackers],
     [BattleParty.DEF, defenders],
   ] as const;
-  const plans = sides.flatMap(([party, { fighters }]) => fighters.map((plan) => [party, plan] as const));
-  const fighters = plans.map(([party, plan], index) => new Fighter(index + 1, party, plan));
+  const setups = sides.flatMap(([party, { fighters }]) => fighters.map((setup) => [party, setup] as const));
+  const fighters = setups.map(([party, setup], index) => new Fighter(index + 1, party, setup));
   const artifacts: ArtifactFighter[] = sides.flatMap(([party, { artifact }]) =>
     artifact
       ? [

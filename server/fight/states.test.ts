@@ -49,10 +49,10 @@ beforeEach(() => {
   fight = new Fight([caster, victim, other], [], world().random);
 });
 
-const on = (actor: Fighter, target: Fighter) => ({ actor, target, subject: target, index: 0 });
-const cast = (buff: SkillEffect) => runEffects(fight, on(caster, victim), [buff]);
-const blow = (actor: Fighter, target: Fighter, value: number) =>
-  applyHit(fight, on(actor, target), 0, { value, crit: false, blocked: false }, true);
+const contextOf = (actor: Fighter, target: Fighter) => ({ actor, target, subject: target, index: 0 });
+const cast = (buff: SkillEffect) => runEffects(fight, contextOf(caster, victim), [buff]);
+const dealDamage = (actor: Fighter, target: Fighter, value: number) =>
+  applyHit(fight, contextOf(actor, target), 0, { value, crit: false, blocked: false }, true);
 const losses = () => [caster, victim, other].map(({ health }) => HEALTH - health);
 
 it.each([
@@ -69,30 +69,30 @@ it.each([
 
 it('at the end of a round, a cobweb repeats a part of the damage once', () => {
   cast(e.cobweb(3, 15, 0.4));
-  blow(caster, victim, 1000);
-  fight.fireTriggers(TriggerTiming.postRound, on(victim, victim));
-  fight.fireTriggers(TriggerTiming.postRound, on(victim, victim));
+  dealDamage(caster, victim, 1000);
+  fight.fireTriggers(TriggerTiming.postRound, contextOf(victim, victim));
+  fight.fireTriggers(TriggerTiming.postRound, contextOf(victim, victim));
   expect(losses()).toEqual([0, 1400, 0]);
 });
 
 it('damage to the caster of a curse also hurts the cursed fighter; if this fighter dies, an ally gets the curse', () => {
   cast(e.shadowCurse(e.LASTING, 0.5));
-  blow(other, caster, 1000);
+  dealDamage(other, caster, 1000);
   expect(losses()).toEqual([1000, 500, 0]);
-  blow(caster, victim, HEALTH);
+  dealDamage(caster, victim, HEALTH);
   passOnCurses(fight);
   expect([victim, other].map(({ buffs }) => buffs.map(({ cfg }) => cfg.type))).toEqual([
     [],
     [BuffType.shadowCurse],
   ]);
-  blow(other, caster, 1000);
+  dealDamage(other, caster, 1000);
   expect(losses()[2]).toBe(500);
 });
 
 it('`shield4` adds to an earlier shield up to the maximum health, but `shield2` does not', () => {
   const shieldAfter = (dealt: number, shield: SkillEffect) => {
     const hit = { value: dealt, crit: false, blocked: false };
-    runEffects(fight, { ...on(caster, caster), hit }, [shield]);
+    runEffects(fight, { ...contextOf(caster, caster), hit }, [shield]);
     return caster.buffs.map(({ remaining }) => remaining);
   };
   expect(shieldAfter(1000, e.shield4(e.LASTING, 0.5))).toEqual([500]);
@@ -114,8 +114,8 @@ it('the layer limit of a skill ignores the layers of other skills', () => {
 });
 
 it('each arrow of light is used once', () => {
-  for (const _ of [1, 2]) runEffects(fight, on(caster, caster), [e.lightArrow(3, 1)]);
-  const results = fight.collect(() => blow(caster, victim, 10));
+  for (const _ of [1, 2]) runEffects(fight, contextOf(caster, caster), [e.lightArrow(3, 1)]);
+  const results = fight.collect(() => dealDamage(caster, victim, 10));
   expect(results.map(({ type }) => EffectType[type!])).toEqual([
     'damage',
     'energy',
@@ -131,7 +131,13 @@ it('holy wrath damages once per skill, even if the skill hits several fighters',
   const skill = resolve(SkillService).cfg(110_713);
   const attack = () => {
     for (const _ of [1, 2, 3])
-      applyHit(fight, { ...on(victim, caster), skill }, 0, { value: 1, crit: false, blocked: false }, true);
+      applyHit(
+        fight,
+        { ...contextOf(victim, caster), skill },
+        0,
+        { value: 1, crit: false, blocked: false },
+        true,
+      );
     return victim.maxHealth - victim.health;
   };
   const first = attack();
@@ -145,7 +151,7 @@ it('all death marks explode together', () => {
   const dealtBy = (layers: number) => {
     const before = victim.health;
     for (let layer = 0; layer < layers; layer++) cast(e.deathMark(e.LASTING, layers, 1));
-    fight.fireTriggers(TriggerTiming.preRound, on(victim, victim));
+    fight.fireTriggers(TriggerTiming.preRound, contextOf(victim, victim));
     expect(victim.buffs).toEqual([]);
     return before - victim.health;
   };
@@ -154,7 +160,7 @@ it('all death marks explode together', () => {
 });
 
 it('health is swapped up to a limit, and only with a fighter that has more health', () => {
-  const swap = () => runEffects(fight, on(caster, caster), [e.swapHpEffect(e.highestHpEnemies(1), 2)]);
+  const swap = () => runEffects(fight, contextOf(caster, caster), [e.swapHpEffect(e.highestHpEnemies(1), 2)]);
   victim.health = other.health = 50_000;
   swap();
   expect(losses()).toEqual([0, 50_000, 50_000]);
@@ -168,7 +174,7 @@ it('health is swapped up to a limit, and only with a fighter that has more healt
 
 it('when a fighter with a revenge mark dies, its allies take damage, not its enemies', () => {
   cast(e.revengeMark(3, 0.1, 15));
-  blow(caster, victim, HEALTH);
+  dealDamage(caster, victim, HEALTH);
   const [own, , friend] = losses();
   expect([own, friend! > 0, victim.buffs]).toEqual([0, true, []]);
 });
@@ -204,11 +210,11 @@ it('a fighter can pass on its own control buffs, but not those of its allies', (
     );
   const turn = (one: Fighter) => {
     one.passives = [passOn()];
-    runEffects(fight, on(one, one), [e.inversion(e.LASTING)]);
+    runEffects(fight, contextOf(one, one), [e.inversion(e.LASTING)]);
   };
   turn(other);
   cast(e.stun(2));
   expect([caster, victim, other].map(held)).toEqual([[], [BuffType.stun], [BuffType.inversion]]);
-  runEffects(fight, on(caster, other), [e.stun(2)]);
+  runEffects(fight, contextOf(caster, other), [e.stun(2)]);
   expect([caster, victim, other].map(held)).toEqual([[BuffType.stun], [BuffType.stun], []]);
 });

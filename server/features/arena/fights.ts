@@ -5,7 +5,7 @@ import { TeamArenaAttackSlots } from '@/modes/team-arena/attack-slots';
 import type { TeamArenaReplayPb } from '@/modes/team-arena/messages';
 import { TeamArenaConfig } from '@/modes/team-arena/tables/team-arena-config';
 import { BattleParty, BattleType, ContactType } from '@/proto-enums';
-import { packReplay } from '../../fight/replay-data';
+import { toReplayText } from '../../fight/replay-data';
 import { type Side, simulateBattle } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
 import { type Complete, type Player, world, defineWorldData } from '../../world/world';
@@ -22,7 +22,7 @@ interface Formation {
 
 interface Replay {
   record: Complete<TeamArenaReplayPb>;
-  /** Compressed battle; see `packReplay`. */
+  /** Compressed battle; see `toReplayText`. */
   data: string;
 }
 
@@ -91,7 +91,7 @@ function saveReplay(attacker: Team, defender: Team, change: number, battle: Batt
     defenderScore: -change,
     createdAt: Date.now(),
   };
-  replays().unshift({ record, data: packReplay(battle) });
+  replays().unshift({ record, data: toReplayText(battle) });
   replays().splice(KEPT_REPLAYS);
 }
 

@@ -1,11 +1,11 @@
 import type { BattlePb } from '@/alias/battle';
 import type { ArenaReplayPb } from '@/modes/arena/messages';
-import { packReplay, unpackReplay } from '../../fight/replay-data';
+import { toReplayText, replayTextToData } from '../../fight/replay-data';
 import { type Complete, world, defineWorldData } from '../../world/world';
 
 interface Replay {
   record: Complete<ArenaReplayPb>;
-  /** Compressed battle; see `packReplay`. */
+  /** Compressed battle; see `toReplayText`. */
   data: string;
 }
 
@@ -15,7 +15,7 @@ const REPLAYS_PER_ATTACKER = 10;
 
 export function saveReplay(fight: Omit<Replay['record'], 'id' | 'createdAt'>, battle: BattlePb) {
   const record = { ...fight, id: world().nextId(), createdAt: Date.now() };
-  replays().unshift({ record, data: packReplay(battle) });
+  replays().unshift({ record, data: toReplayText(battle) });
   const old = replays().filter((replay) => replay.record.attackerId === fight.attackerId)[
     REPLAYS_PER_ATTACKER
   ];
@@ -29,5 +29,5 @@ export const replaysOf = (playerId: string) =>
 
 export function replayData(id?: string | null) {
   const found = replays().find(({ record }) => record.id === id);
-  return found && unpackReplay(found.data);
+  return found && replayTextToData(found.data);
 }

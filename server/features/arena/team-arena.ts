@@ -20,7 +20,7 @@ import {
   Visibility,
 } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { unpackReplay } from '../../fight/replay-data';
+import { replayTextToData } from '../../fight/replay-data';
 import { cmdCountAction } from '../../rules/action-counters';
 import { requireCond, satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
@@ -260,7 +260,7 @@ route(m.TeamArenaReplayListRequest, (player) =>
 route(m.TeamArenaReplayRequest, (player, { id }) => {
   const replay = ownReplays(player).find(({ record }) => record.id === id);
   return m.TeamArenaReplayResponse.create({
-    data: replay && unpackReplay(replay.data),
+    data: replay && replayTextToData(replay.data),
   });
 });
 

@@ -1,6 +1,6 @@
 import type { BattleMetaPb } from '@/alias/battle';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import type { FighterPlan } from '../../fight/fighter';
+import type { FighterSetup } from '../../fight/fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
@@ -10,14 +10,14 @@ import { playerSide } from './player-side';
 export function fightBoss(
   player: Player,
   meta: BattleMetaPb,
-  members: readonly FighterPlan[],
+  members: readonly FighterSetup[],
   health: readonly number[],
 ) {
   const attackers = playerSide(player);
   if (!attackers.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   const fighters = members
-    .map((plan) => ({ ...plan, health: health[plan.pos]! }))
-    .filter((plan) => plan.health > 0);
+    .map((setup) => ({ ...setup, health: health[setup.pos]! }))
+    .filter((setup) => setup.health > 0);
   const battle = simulateBattle(meta, attackers, { fighters });
   const dealt = health.map(() => 0);
   for (const { party, pos, initHealth, health: left } of battle.roles!)

@@ -9,7 +9,7 @@ import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterRules } from '@/player/character/character-rules';
 import { CharacterPb } from '@/player/character/messages';
 import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
-import type { FighterPlan } from '../../fight/fighter';
+import type { FighterSetup } from '../../fight/fighter';
 import { skillIdsOf } from '../../fight/mob-fighter';
 import type { Side } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
@@ -22,7 +22,7 @@ import { character } from '../player/character';
 
 const FIRST_ATTACK = 20_001;
 
-export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
+export function characterFighter(player: Player, pos: LineupPos): FighterSetup {
   const table = resolve(HeroConfigService);
   const build = CharacterRules.buildOf(CharacterPb.create(character(player)), wornGears(player));
   return {
@@ -37,7 +37,7 @@ export function characterFighter(player: Player, pos: LineupPos): FighterPlan {
 }
 
 /** The attributes include equipment and guild buffs. */
-export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): FighterPlan {
+export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): FighterSetup {
   const hero = Hero.fromPb(record);
   const { cfg, level } = hero;
   return {
@@ -60,7 +60,7 @@ export function sideOf(
   player: Player,
   lineup: Slots = {},
   artifactId?: string | null,
-  createOther?: (id: string, pos: LineupPos) => FighterPlan | undefined,
+  createOther?: (id: string, pos: LineupPos) => FighterSetup | undefined,
 ): Side {
   const fighters = LINEUP_POS_LIST.flatMap((pos) => {
     const id = lineup[`pos${pos}`];

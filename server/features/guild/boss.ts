@@ -24,8 +24,8 @@ const full = new Map<number, readonly number[]>();
 export function fullHealth(level: number) {
   let health = full.get(level);
   if (!health) {
-    const fighters = bossFighters(level).map((plan) => new Fighter(0, BattleParty.DEF, plan));
-    const at = (place: number) => fighters.find(({ plan }) => plan.pos === place)?.maxHealth ?? 0;
+    const fighters = bossFighters(level).map((setup) => new Fighter(0, BattleParty.DEF, setup));
+    const at = (place: number) => fighters.find(({ setup }) => setup.pos === place)?.maxHealth ?? 0;
     full.set(level, (health = Array.from({ length: PLACES }, (_, place) => at(place))));
   }
   return health;

@@ -6,14 +6,14 @@ import { LineupDrillRequest, LineupDrillResponse } from '@/hero/lineup/messages'
 import { isPuppetId, puppetCfgIdOf } from '@/hero/lineup/occupant';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { ErrorCode, type LineupPos } from '@/proto-enums';
-import type { FighterPlan } from '../../fight/fighter';
+import type { FighterSetup } from '../../fight/fighter';
 import { mobFighter } from '../../fight/mob-fighter';
 import { simulateBattle } from '../../fight/simulate-battle';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { playerSide, sideOf } from '../battle/player-side';
 
-const puppetFighter = (id: string, pos: LineupPos): FighterPlan | undefined =>
+const puppetFighter = (id: string, pos: LineupPos): FighterSetup | undefined =>
   isPuppetId(id) && resolve(HeroConfigService).contains(puppetCfgIdOf(id))
     ? {
         ...mobFighter({ heroId: puppetCfgIdOf(id), level: 1, pos }),

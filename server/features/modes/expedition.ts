@@ -162,11 +162,11 @@ function attackers(player: Player, wounds: Record<string, FighterState>) {
   const side = playerSide(player, LineupType.expedition);
   if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   const { minHeroLevel } = resolve(ExpeditionConfig).cfg;
-  const fighters = side.fighters.map((plan) => {
-    const state = wounds[memberIdOf(plan)];
-    if (plan.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
+  const fighters = side.fighters.map((setup) => {
+    const state = wounds[memberIdOf(setup)];
+    if (setup.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
     if (state?.healthRatio === 0) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
-    return state ? withState(plan, state) : plan;
+    return state ? withState(setup, state) : setup;
   });
   return { ...side, fighters };
 }

@@ -24,7 +24,7 @@ import { TowerFloorConfig } from '@/modes/tower/tables/tower-floors';
 import { FLOORS_PER_TREASURE } from '@/modes/tower/tables/tower-treasures';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { FeatureTable } from '@/rules/features/feature-table';
-import { packReplay, unpackReplay } from '../../fight/replay-data';
+import { toReplayText, replayTextToData } from '../../fight/replay-data';
 import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
@@ -51,7 +51,7 @@ function recordOf(player: Player) {
 
 /** A victory that other players can watch before they fight on the same floor. */
 interface Victory extends Required<Pick<TowerReplayPb, 'id' | 'playerId' | 'level' | 'combatPower'>> {
-  /** Compressed battle; see `packReplay`. */
+  /** Compressed battle; see `toReplayText`. */
   data: string;
 }
 /** Victories by floor. The victory with the lowest combat power is first. */
@@ -65,7 +65,7 @@ function saveVictory(player: Player, floor: number, battle: BattlePb) {
     playerId: player.id,
     level: player.profile.level,
     combatPower: powers.reduce((sum, power) => sum + power, 0),
-    data: packReplay(battle),
+    data: toReplayText(battle),
   };
   const all = [...(victories()[floor] ?? []), victory].sort((a, b) => a.combatPower! - b.combatPower!);
   victories()[floor] = all.slice(0, VICTORIES_PER_FLOOR);
@@ -129,5 +129,5 @@ route(TowerReplayRequest, (_, { id }) => {
   const victory = Object.values(victories())
     .flat()
     .find((each) => each.id === id);
-  return TowerReplayResponse.create({ data: victory && unpackReplay(victory.data) });
+  return TowerReplayResponse.create({ data: victory && replayTextToData(victory.data) });
 });

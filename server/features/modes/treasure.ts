@@ -258,10 +258,10 @@ route(TreasureSummonBossRequest, (player) => {
 
 /** Bosses have more health than normal heroes, but a weaker attack. */
 function bossFighter(member: Member, { id, atkRatio }: TreasureBossCfg) {
-  const plan = mobFighter({ ...member, heroId: member.cfgId, attrs: [attackBonus(atkRatio - 1)] });
-  const health = plan.attrs.getAttrDeltas(Attribute.health).getFinal()!.value;
-  plan.attrs.addTraced([healthFlat(fullHealthOf(member, id) - health)]);
-  return plan;
+  const setup = mobFighter({ ...member, heroId: member.cfgId, attrs: [attackBonus(atkRatio - 1)] });
+  const health = setup.attrs.getAttrDeltas(Attribute.health).getFinal()!.value;
+  setup.attrs.addTraced([healthFlat(fullHealthOf(member, id) - health)]);
+  return setup;
 }
 
 route(TreasureAttackRequest, (player, { bossId }) => {
