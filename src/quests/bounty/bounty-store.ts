@@ -45,7 +45,7 @@ export class BountyStore extends FeatureModule {
   get questLimit() {
     return vipStore.calcValue(PrivilegeType.bountyQuestExt, resolve(BountyConfig).cfg.questLimit);
   }
-  get freeRefreshes() {
+  get remainingFreeRefreshes() {
     return Math.max(0, resolve(BountyConfig).cfg.refreshFreeTimes - this.refreshTimes);
   }
   get started() {
@@ -61,7 +61,10 @@ export class BountyStore extends FeatureModule {
   }
 
   get refreshAttention() {
-    return this.freeRefreshes > 0 && this.freeRefreshes >= resolve(BountyConfig).cfg.refreshFreeTimes;
+    return (
+      this.remainingFreeRefreshes > 0 &&
+      this.remainingFreeRefreshes >= resolve(BountyConfig).cfg.refreshFreeTimes
+    );
   }
   get attention() {
     const claimable = () => this.quests.some(({ status }) => status === ClaimStatus.claimable);

@@ -13,7 +13,7 @@ import { BountyConfig } from '../tables/bounty-config';
 
 export const BountyQuestListHeader = observer(function BountyQuestListHeader() {
   const { t } = useTranslation();
-  const { quests, started, questLimit, freeRefreshes, refreshAttention } = bountyStore;
+  const { quests, started, questLimit, remainingFreeRefreshes, refreshAttention } = bountyStore;
   const { refreshFreeTimes, refreshItemCost, refreshDiamondCost } = resolve(BountyConfig).cfg;
   const ticket = new AssetList(refreshItemCost);
   const price = ticket.enough ? ticket : new AssetList(refreshDiamondCost);
@@ -29,8 +29,8 @@ export const BountyQuestListHeader = observer(function BountyQuestListHeader() {
         </span>
         <span>
           {freeRefresh}{' '}
-          <span className={metClass(freeRefreshes > 0)}>
-            {t.tpl.fraction(freeRefreshes, refreshFreeTimes)}
+          <span className={metClass(remainingFreeRefreshes > 0)}>
+            {t.tpl.fraction(remainingFreeRefreshes, refreshFreeTimes)}
           </span>
         </span>
       </div>
@@ -41,7 +41,7 @@ export const BountyQuestListHeader = observer(function BountyQuestListHeader() {
         disabled={started.length >= questLimit}
         onClick={() => BountyService.refresh(!ticket.enough)}
       >
-        {!freeRefreshes && <AssetCostList assets={price.cost} />}
+        {!remainingFreeRefreshes && <AssetCostList assets={price.cost} />}
         {t.ui.word.refresh}
         <AttentionDot value={refreshAttention} />
       </AsyncButton>

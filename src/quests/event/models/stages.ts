@@ -44,11 +44,11 @@ export class PackStage {
     observed(this);
   }
 
-  get payable() {
+  get requirementsMet() {
     return conditionStore.satisfy(this.cfg.cond) && this.assets.enough;
   }
   get status() {
-    return ClaimStatusRules.status(this.payable, this.claimed);
+    return ClaimStatusRules.status(this.requirementsMet, this.claimed);
   }
 }
 

@@ -47,7 +47,7 @@ function PackCard({ eventId, stage }: { eventId: number; stage: PackStage }) {
 const DayContent = observer(function DayContent({ event, day }: { event: WeekEvent; day: number }) {
   const { quests, packs } = event.data.ofDay(day);
   const seen = packs
-    .filter(({ cfg, payable }) => cfg.cost.length > 0 && payable)
+    .filter(({ cfg, requirementsMet }) => cfg.cost.length > 0 && requirementsMet)
     .map(({ cfg }) => attentionKeys.sevenDayValuePack(cfg.id))
     .join();
   useEffect(() => {
