@@ -24,11 +24,11 @@ export function createDeepLinkHandler(open: (route: string) => void) {
 
   return {
     schedule,
-    launched(link: string) {
+    handleLaunchLink(link: string) {
       if (launchDeepLinkConsumed()) remember(link);
       else handle(link);
     },
-    opened(link: string) {
+    handleOpenedLink(link: string) {
       const last = lastSeen.get(link);
       if (last !== undefined && Date.now() - last < REPEAT_WINDOW_MS) return;
       remember(link);

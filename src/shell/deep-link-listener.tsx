@@ -18,9 +18,9 @@ export function DeepLinkListener() {
   useEffect(() => {
     if (!isNative) return;
     const links = createDeepLinkHandler((route) => openUrl(latest.current, route, deepLinkNavOptions(route)));
-    void launchUrl().then((link) => link && links.launched(link));
+    void launchUrl().then((link) => link && links.handleLaunchLink(link));
     const removers = [
-      onUrlOpen(links.opened),
+      onUrlOpen(links.handleOpenedLink),
       reaction(
         () => authState.isPlayer,
         (isPlayer) => isPlayer && links.schedule(PendingDeepLink.consume()),

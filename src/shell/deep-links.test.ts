@@ -47,12 +47,12 @@ describe('the running app', () => {
   it('ignores a repeated link, and opens only the last link if several arrive at once', () => {
     const opened: string[] = [];
     const links = createDeepLinkHandler((route) => opened.push(route));
-    links.opened('https://a.example/changelog');
+    links.handleOpenedLink('https://a.example/changelog');
     vi.advanceTimersByTime(500);
-    links.opened('https://a.example/changelog');
+    links.handleOpenedLink('https://a.example/changelog');
     vi.advanceTimersByTime(1000);
-    links.opened('https://a.example/changelog');
-    links.opened('https://a.example/404');
+    links.handleOpenedLink('https://a.example/changelog');
+    links.handleOpenedLink('https://a.example/404');
     vi.advanceTimersByTime(100);
     expect(opened).toEqual(['/changelog', '/404']);
   });

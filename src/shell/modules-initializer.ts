@@ -129,7 +129,7 @@ export class ModulesInitializer {
    * Waits until the data stores show whether the server has executed a request whose response was lost. If the server
    * was slow, it can still be executing the request during the first reload, so wait for a second reload.
    */
-  async recoverLostResponse(wasSlow: boolean) {
+  async reloadAfterLostResponse(wasSlow: boolean) {
     await this.waitForReload();
     if (!this.isInitialized) return;
     const again = this.waitForReload();
@@ -188,7 +188,7 @@ registerRecovery((repeatable) => {
         return;
       }
       if (!repeatable) markResponseLost();
-      await modules.recoverLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
+      await modules.reloadAfterLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // The server can already have executed the request, so close the dialog that sent it.
       if (!dialog?.dismissed) dialog?.dismiss();

@@ -9,8 +9,8 @@ export const PAGES = {
   PAGE_APP_UPDATE: async () => (await import('./update/app-update-page')).AppUpdatePage,
   PAGE_AUTH_CALLBACK: async () => (await import('./account/login/auth-callback-page')).AuthCallbackPage,
   PAGE_CHANGELOG: async () => (await import('./update/changelog-pages')).ChangelogPage,
-  PAGE_ERROR_403: async () => (await import('./refusal-pages')).Error403Page,
-  PAGE_ERROR_404: async () => (await import('./refusal-pages')).Error404Page,
+  PAGE_ERROR_403: async () => (await import('./http-error-pages')).Error403Page,
+  PAGE_ERROR_404: async () => (await import('./http-error-pages')).Error404Page,
   // Other pages also need most parts of the login page, so it belongs to the first script.
   PAGE_LOGIN: async () => LoginPage,
   PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,

@@ -12,7 +12,7 @@ const background = new LazyComponent(
 export function RuneCrawlGate() {
   const { pathname } = useLocation();
   const { animation, ui } = useConfig().config;
-  const inStillBattle = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
-  if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || inStillBattle) return null;
+  const isBattleWithoutAnimations = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
+  if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || isBattleWithoutAnimations) return null;
   return <DeferredComponent source={background} />;
 }

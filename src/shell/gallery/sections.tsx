@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './buttons';
+import { Choices, Hints } from './choices-and-hints';
 import { Dialogs } from './dialogs';
 import { Drawers } from './drawers';
 import { Fields } from './field-samples';
-import { Choices, Hints } from './more-samples';
 import { Sections } from './section-panels';
 import { SmallControls } from './small-controls';
 import { ManyTiles, Tiles } from './tile-samples';

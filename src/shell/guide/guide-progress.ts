@@ -21,7 +21,7 @@ import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps
 
 export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';
 /** The guide ends at this player level. */
-const GRADUATION_LEVEL = 35;
+const GUIDE_END_LEVEL = 35;
 const SHARDS_UNTIL_STAGE = 30;
 
 interface Stored {
@@ -103,7 +103,7 @@ export class GuideProgress {
   }
 
   get graduated() {
-    return playerStore.level >= GRADUATION_LEVEL;
+    return playerStore.level >= GUIDE_END_LEVEL;
   }
 
   /**

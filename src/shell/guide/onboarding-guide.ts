@@ -38,14 +38,14 @@ class OnboardingGuide extends GuideProgress {
     return this.active && ids.includes(this.currentStep!.id);
   }
 
-  private get atCampaignLevel() {
+  private get isCampaignBattleStep() {
     return this.isCurrentStep('campaign', 'campaign-2');
   }
   /**
    * True if the player doesn't meet the requirements of the next campaign battle. The guide then leads to the heroes.
    */
   private get campaignBlocked() {
-    return this.atCampaignLevel && !campaignStore.hasNextBattle;
+    return this.isCampaignBattleStep && !campaignStore.hasNextBattle;
   }
 
   get guideHeroId(): string | null {
@@ -88,7 +88,7 @@ class OnboardingGuide extends GuideProgress {
       case 'adventure':
         return (
           !isOnPage(ROUTES.TABS_CAMPAIGN) &&
-          (this.atCampaignLevel || this.isCurrentStep('campaign-fast-reward', 'campaign-quest-treasure'))
+          (this.isCampaignBattleStep || this.isCurrentStep('campaign-fast-reward', 'campaign-quest-treasure'))
         );
       case 'hero':
         return (
@@ -177,7 +177,7 @@ class OnboardingGuide extends GuideProgress {
   }
 
   get guidedCampaignChallengeAttention() {
-    return this.atCampaignLevel && isOnPage(ROUTES.TABS_CAMPAIGN) && campaignStore.hasNextBattle;
+    return this.isCampaignBattleStep && isOnPage(ROUTES.TABS_CAMPAIGN) && campaignStore.hasNextBattle;
   }
   get guidedCampaignFastRewardAttention() {
     return this.isCurrentStep('campaign-fast-reward') && isOnPage(ROUTES.TABS_CAMPAIGN);

@@ -8,7 +8,7 @@ import { useWasIdle } from '@/page/use-was-idle';
 import { playerStore } from '@/player/player-store';
 import { type Box, townBox } from './buildings';
 import { FloatingFeatureMenu, fabMenu } from './floating-feature-menu';
-import { HomeMenus } from './home-menus';
+import { HomeFeatureGrid } from './home-feature-grid';
 import { HomePageLabels } from './home-page-labels';
 import { HomeScenery } from './home-scenery';
 import { PlayerInfoBar } from './player-info-bar';
@@ -37,7 +37,7 @@ export const HomePage = observer(function HomePage() {
       </header>
       {!town ? (
         <PageContent data-perf-ready={hasPlayer ? 'home' : undefined}>
-          {visible && hasPlayer && <HomeMenus />}
+          {visible && hasPlayer && <HomeFeatureGrid />}
         </PageContent>
       ) : (
         <>

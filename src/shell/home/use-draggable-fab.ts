@@ -45,7 +45,7 @@ export function useDraggableFab() {
   const menu = useRef<HTMLDivElement>(null);
   const drag = useRef<Drag>(null);
   const frame = useRef(0);
-  const swallowClick = useRef(false);
+  const ignoreNextClick = useRef(false);
   const [position, setPosition] = useState<Record<'left' | 'top', number>>();
 
   // When the menu expands, its lower edge stays in place. When the screen rotates, the menu stays inside the page.
@@ -71,7 +71,7 @@ export function useDraggableFab() {
 
   const onPointerDown = (event: PointerEvent<HTMLDivElement>) => {
     if (event.button !== 0 || !menu.current) return;
-    swallowClick.current = false;
+    ignoreNextClick.current = false;
     // A mouse can leave the narrow menu with its first movement, so capture it. Touches are captured automatically.
     (event.target as Element).setPointerCapture(event.pointerId);
     const pageRect = pageOf(menu.current).getBoundingClientRect();
@@ -105,7 +105,7 @@ export function useDraggableFab() {
 
   const onPointerEnd = (event: PointerEvent<HTMLDivElement>) => {
     if (event.pointerId !== drag.current?.pointerId) return;
-    swallowClick.current = drag.current.moved;
+    ignoreNextClick.current = drag.current.moved;
     drag.current = null;
     if (menu.current?.hasPointerCapture(event.pointerId)) menu.current.releasePointerCapture(event.pointerId);
   };
@@ -114,9 +114,9 @@ export function useDraggableFab() {
   return {
     /** Calls `action`, unless the click is the end of a drag. */
     guardClick: (action: () => unknown) => () => {
-      const swallowed = swallowClick.current;
-      swallowClick.current = false;
-      if (!swallowed) void action();
+      const isDragEnd = ignoreNextClick.current;
+      ignoreNextClick.current = false;
+      if (!isDragEnd) void action();
     },
     props: {
       ref: menu,

@@ -13,11 +13,11 @@ import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { consumeLaunchDeepLink } from '../deep-links';
 import { loadPageWithFrame } from '../router/route-definition';
 import { updateManager } from '../update/update-manager';
-import { startStoresOnConnect, connectWhilePlayer } from './connect-player';
+import { startStoresOnConnect, connectSignedInPlayer } from './connect-player';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 import { reportPushedErrors, signOutOnForcedLogout } from './error-rules';
-import { handleHardwareBack } from './hardware-back';
+import { listenToHardwareBack } from './hardware-back';
 import { redirectFirstPage } from './redirect-first-page';
 
 type SetConfig = (patch: LocalConfigPatch) => void;
@@ -47,11 +47,11 @@ export class AppInitializer {
         loadLanguage(config, setConfig),
         scheduleDailySync(),
         prepareScreen(),
-        handleHardwareBack(),
+        listenToHardwareBack(),
         signOutOnForcedLogout(),
         reportPushedErrors(),
         annotateResults(),
-        connectWhilePlayer(),
+        connectSignedInPlayer(),
         startStoresOnConnect(),
         () => {
           this.run.reset();

@@ -27,7 +27,7 @@ const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'm
   eventBus.emit('error', code, status, message);
 
 /** Connects when the user has signed in and created a player. Disconnects when the user signs out. */
-export const connectWhilePlayer = () =>
+export const connectSignedInPlayer = () =>
   reaction(
     () => authState.roles,
     async () => {

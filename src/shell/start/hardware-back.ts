@@ -24,4 +24,4 @@ async function goBack() {
   else await navigateBack();
 }
 
-export const handleHardwareBack = () => onHardwareBack(goBack);
+export const listenToHardwareBack = () => onHardwareBack(goBack);

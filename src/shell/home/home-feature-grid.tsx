@@ -46,7 +46,7 @@ const HomeFeatureIsland = observer(function HomeFeatureIsland({ feature }: { fea
 });
 
 /** The town in the layout without pictures. */
-export const HomeMenus = () => (
+export const HomeFeatureGrid = () => (
   <div className="flex flex-col gap-4">
     <Section>
       <SectionBody>

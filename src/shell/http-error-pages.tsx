@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n-shared';
 import { ErrorPageActions } from './error-page';
 
-function RefusalPage({ status }: { status: 403 | 404 }) {
+function HttpErrorPage({ status }: { status: 403 | 404 }) {
   const { error, word } = useTranslation().t.ui;
   const { description, reason } = error[`page${status}`];
   return (
@@ -14,5 +14,5 @@ function RefusalPage({ status }: { status: 403 | 404 }) {
   );
 }
 
-export const Error403Page = () => <RefusalPage status={403} />;
-export const Error404Page = () => <RefusalPage status={404} />;
+export const Error403Page = () => <HttpErrorPage status={403} />;
+export const Error404Page = () => <HttpErrorPage status={404} />;
