@@ -13,10 +13,10 @@ interface SavedPlayer {
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** Presses the button of the signpost, which must show the next step of this quest. */
-async function pressSignpost(page: Page, quest: string, action: string) {
-  const signpost = page.getByTestId('signpost').filter({ hasText: quest });
-  await tap(signpost.getByRole('button', { name: action, exact: true }));
+/** Presses the button of the next story step, which must belong to this quest. */
+async function pressNextStep(page: Page, quest: string, action: string) {
+  const nextStep = page.getByTestId('signpost').filter({ hasText: quest });
+  await tap(nextStep.getByRole('button', { name: action, exact: true }));
 }
 
 /** Reads the whole dialog and presses the answer at its end. */
@@ -29,24 +29,24 @@ async function finishDialog(page: Page, answer: string) {
 }
 
 async function accept(page: Page, quest: string) {
-  await pressSignpost(page, quest, 'Talk');
+  await pressNextStep(page, quest, 'Talk');
   await finishDialog(page, 'Accept');
 }
 async function handIn(page: Page, quest: string) {
-  await pressSignpost(page, quest, 'Talk');
+  await pressNextStep(page, quest, 'Talk');
   await finishDialog(page, 'Claim');
 }
 
-/** Follows the signpost out of the village. The walk stops at NPCs that offer quests, so it needs a second tap. */
+/** Follows the story steps out of the village. The walk stops at NPCs that offer quests, so it needs a second tap. */
 async function leaveVillage(page: Page, quest: string) {
-  await pressSignpost(page, quest, 'Go');
+  await pressNextStep(page, quest, 'Go');
   await page.getByText('Auto-move has stopped').first().waitFor();
-  await pressSignpost(page, quest, 'Go');
+  await pressNextStep(page, quest, 'Go');
 }
 
-/** Wins a battle against the enemy to which the signpost leads. */
+/** Wins a battle against the enemy to which the next story step leads. */
 async function fight(page: Page, quest: string) {
-  await pressSignpost(page, quest, 'Attack');
+  await pressNextStep(page, quest, 'Attack');
   await tap(button(page, 'Attack').last());
   // A short battle can end before the skip button is pressed.
   const skip = page.getByTestId('battle-skip');
@@ -78,18 +78,18 @@ export default async function adventure(flow: Flow) {
   await handIn(page, 'Waking Nightmare');
   await accept(page, 'Speak with Elder');
   await flow.screenshot(page, 'village');
-  await pressSignpost(page, 'Speak with Elder', 'Go');
+  await pressNextStep(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
   // "Go" also opens other features if the quest requires them.
   await accept(page, 'Campaign Trial');
-  await pressSignpost(page, 'Campaign Trial', 'Go');
+  await pressNextStep(page, 'Campaign Trial', 'Go');
   await page.waitForURL('**/campaign');
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 10 } });
   await page.goto('/game/tabs/adventure');
   await handIn(page, 'Campaign Trial');
   await accept(page, 'Record Dawn Box');
-  await pressSignpost(page, 'Record Dawn Box', 'Go');
+  await pressNextStep(page, 'Record Dawn Box', 'Go');
   await button(page, 'Record Location').first().click();
   await page.getByText('Recorded 1/6').waitFor();
   await page.keyboard.press('Escape');

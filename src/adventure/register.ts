@@ -37,15 +37,15 @@ registerCondTest(CondType.visible, ({ cfgId }) =>
 );
 registerCondTest(CondType.visibleById, ({ id }) => isHere(resolve(NpcConfigService).tryCfgById(id ?? 0)));
 
-const fighter = ({ npcId }: { npcId: number }) => resolve(NpcConfigService).tryCfgById(npcId);
+const findNpcCfg = ({ npcId }: { npcId: number }) => resolve(NpcConfigService).tryCfgById(npcId);
 registerMobLook({
   icon(role) {
-    const npc = fighter(role);
+    const npc = findNpcCfg(role);
     return npc && NpcRules.resolveIcon(npc);
   },
   async loadDetails(role) {
     const { openNpcDetailDialog } = await import('./npc/screens/npc-detail-dialog');
-    return () => openNpcDetailDialog(fighter(role)!);
+    return () => openNpcDetailDialog(findNpcCfg(role)!);
   },
 });
 

@@ -1,4 +1,3 @@
-import { dawnBoxSize } from '@/adventure/pinned-tiles/dawn-box-size';
 import {
   DawnBoxDataRequest,
   DawnBoxDataResponse,
@@ -12,6 +11,7 @@ import {
   DawnBoxTravelRequest,
   DawnBoxTravelResponse,
 } from '@/adventure/pinned-tiles/messages';
+import { pinnedTileLimit } from '@/adventure/pinned-tiles/pinned-tile-limit';
 import { resolve } from '@/core/container';
 import { CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
 import { cmdMoveTo } from '@/rules/commands';
@@ -41,7 +41,7 @@ route(DawnBoxRecordRequest, (player) => {
   const { tileIds } = box(player);
   const { tileId, vipLevel } = player.profile;
   if (tileIds.includes(tileId)) refuse(ErrorCode.DAWN_BOX_ALREADY_RECORDED);
-  if (tileIds.length >= dawnBoxSize(vipLevel)) refuse(ErrorCode.DAWN_BOX_IS_FULL);
+  if (tileIds.length >= pinnedTileLimit(vipLevel)) refuse(ErrorCode.DAWN_BOX_IS_FULL);
   tileIds.push(tileId);
   return DawnBoxRecordResponse.create(recordOf(player));
 });

@@ -54,7 +54,7 @@ it.each<[string, Partial<QuestPb>[], object]>([
     ],
     { questId: 3_000_001, npcCfgId: 100_009 },
   ],
-])('the signpost leads to %s', (_, quests, expected) => {
+])('the next step leads to %s', (_, quests, expected) => {
   storyQuestStore.addOrUpdate(quests as QuestPb[]);
   expect(nextSteps()[0]).toMatchObject(expected);
 });

@@ -92,5 +92,5 @@ function findSteps() {
 
 const steps = computed(findSteps, { equals: compareStructural });
 
-/** Returns the next step of each quest chain. `Signpost` shows the first one. */
+/** Returns the next step of each quest chain. `NextStoryStep` shows the first one. */
 export const nextSteps = () => steps.get();

@@ -17,8 +17,8 @@ import { openWorldMapDrawer } from '../map/screens/world-map-drawer';
 import { NpcStatusBadge } from '../npc/screens/npc-status';
 import { openNpc } from '../npc/screens/open-npc';
 import { openPinnedTileDrawer } from '../pinned-tiles/screens/pinned-tile-drawer';
+import { NextStoryStep } from '../quest/screens/next-story-step';
 import { QuestChips } from '../quest/screens/quest-chips';
-import { Signpost } from '../quest/screens/signpost';
 import { openWikiDrawer } from '../wiki/screens/wiki-drawer';
 
 const CurrentPlace = observer(function CurrentPlace() {
@@ -111,7 +111,7 @@ const NpcsAndPlayers = observer(function NpcsAndPlayers() {
 export const AdventurePane = () => (
   <div className="space-y-3">
     <CurrentPlace />
-    <Signpost />
+    <NextStoryStep />
     <DrawerButtons />
     <QuestChips />
     <NpcsAndPlayers />

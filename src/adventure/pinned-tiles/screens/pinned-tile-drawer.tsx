@@ -16,7 +16,7 @@ import { ErrorCode } from '@/proto-enums';
 import { metClass } from '@/rules/ui/met-class';
 import { ensureAdventureUnlocked } from '../../map/adventure-unlocked';
 import { MapIds } from '../../map/map-ids';
-import { INIT_DAWN_BOX_SIZE, dawnBoxSize } from '../dawn-box-size';
+import { BASE_PINNED_TILE_LIMIT, pinnedTileLimit } from '../pinned-tile-limit';
 import { PinnedTileService } from '../pinned-tile-service';
 import { pinnedTileStore } from '../pinned-tile-store';
 
@@ -95,7 +95,7 @@ function EmptySlot({ next }: { next: boolean }) {
 const PinnedTiles = observer(function PinnedTiles({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const { tileIds } = pinnedTileStore;
-  const size = dawnBoxSize(playerStore.vipLevel);
+  const size = pinnedTileLimit(playerStore.vipLevel);
   const { recordSummary, desc } = t.ui.adventure.dawnBox;
   const slots = [
     ...tileIds.map((tileId, index) => (
@@ -109,7 +109,7 @@ const PinnedTiles = observer(function PinnedTiles({ dismiss }: { dismiss: Dismis
     <>
       <div className="px-4 pb-2 text-center">
         <p className={metClass(tileIds.length < size)}>
-          {recordSummary(tileIds.length, size, INIT_DAWN_BOX_SIZE, size - INIT_DAWN_BOX_SIZE)}
+          {recordSummary(tileIds.length, size, BASE_PINNED_TILE_LIMIT, size - BASE_PINNED_TILE_LIMIT)}
         </p>
         <p className="text-xs text-muted-foreground">{desc}</p>
       </div>

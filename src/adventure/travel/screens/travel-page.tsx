@@ -64,7 +64,7 @@ const TopBar = observer(function TopBar() {
   );
 });
 
-const FightStage = () => (
+const FightScene = () => (
   <>
     <BattleRoundBadge compact />
     {/* The padding leaves room for the card of the acting fighter, which grows for a moment. */}
@@ -75,9 +75,9 @@ const FightStage = () => (
   </>
 );
 
-const Stage = observer(function Stage() {
+const TravelScene = observer(function TravelScene() {
   const { lastBattleResults } = travelStore;
-  if (battleStore.busy) return <FightStage />;
+  if (battleStore.busy) return <FightScene />;
   if (lastBattleResults)
     return <TravelBattleResultPanel gains={lastBattleResults} onConfirm={TravelService.claimBattle} />;
   return (
@@ -98,13 +98,13 @@ const Road = observer(function Road() {
     if (busy) content.current?.scrollIntoView({ block: 'start' });
   }, [busy]);
   return (
-    <div className="travel-stage">
+    <div className="travel-view">
       <TravelSceneBackground moving={(rolling || revealing) && !busy} />
       <PageContent columnClassName="flex min-h-full flex-col low:py-1">
         <div ref={content} className="flex flex-1 flex-col">
           <TopBar />
           <div className="travel-ground flex flex-1 flex-col items-center justify-end gap-4">
-            <Stage />
+            <TravelScene />
           </div>
         </div>
       </PageContent>

@@ -2,7 +2,7 @@ import { addVipBonus } from '@/player/vip/vip-bonus';
 import { PrivilegeType } from '@/proto-enums';
 
 /** The number of tiles that players without VIP privileges can save in the Dawn Box, to teleport there later. */
-export const INIT_DAWN_BOX_SIZE = 6;
+export const BASE_PINNED_TILE_LIMIT = 6;
 
-export const dawnBoxSize = (vipLevel: number) =>
-  addVipBonus(vipLevel, PrivilegeType.dawnBoxExt, INIT_DAWN_BOX_SIZE);
+export const pinnedTileLimit = (vipLevel: number) =>
+  addVipBonus(vipLevel, PrivilegeType.dawnBoxExt, BASE_PINNED_TILE_LIMIT);

@@ -35,7 +35,7 @@ async function goToStep({ npcCfgId, tileId, route }: StoryStep) {
 }
 
 /** Shows the next step of the story, with a button that leads there. */
-export const Signpost = observer(function Signpost() {
+export const NextStoryStep = observer(function NextStoryStep() {
   const { t } = useTranslation();
   const [step] = nextSteps();
   if (!step) return null;
@@ -44,8 +44,8 @@ export const Signpost = observer(function Signpost() {
     step.status === ClaimStatus.active && npcHere?.menus.some(({ type }) => type === MenuType.attack);
   const meetLabel = t.enum.menuType[canAttack ? MenuType.attack : MenuType.talk];
   return (
-    <div data-testid="signpost" className="map-signpost">
-      <span className="map-signpost-sign">
+    <div data-testid="signpost" className="map-next-step">
+      <span className="map-next-step-sign">
         <NpcStatusIcon status={step.status} className="size-5" />
       </span>
       <span className="min-w-0 flex-1 leading-tight">
