@@ -3,8 +3,8 @@ import { logger } from '@/core/logger';
 import { isUnboundGuest } from '@/shell/account/identities';
 import { identityStore } from '@/shell/account/identity-store';
 import type { PaymentCfg } from './catalogue';
+import { NativePurchases } from './native-purchases';
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';
-import { PurchasePort } from './purchase-port';
 import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 
 async function start(product: PaymentCfg) {
@@ -16,7 +16,7 @@ async function start(product: PaymentCfg) {
   }
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();
   else if (isDevPaymentEnvironment() || !supportsPayment()) openWebPurchaseDialog();
-  else await resolve(PurchasePort).purchase(product);
+  else await resolve(NativePurchases).purchase(product);
 }
 
 let current: Promise<void> | undefined;

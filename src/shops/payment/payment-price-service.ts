@@ -5,8 +5,8 @@ import { observed } from '@/core/observed';
 import { sendRequest } from '@/core/requests';
 import { type PaymentPricePb, PaymentPricesRequest, PaymentPricesResponse } from './messages';
 import { formatMoney } from './money';
+import { NativePurchases } from './native-purchases';
 import { getProvider, isDevPaymentEnvironment, supportsPayment } from './payment-platform';
-import { PurchasePort } from './purchase-port';
 
 type Prices = ReadonlyMap<number, PaymentPricePb>;
 interface Priced {
@@ -38,7 +38,7 @@ export class PaymentPriceService {
   private async doEnsureLoaded() {
     const sells = supportsPayment() && !isDevPaymentEnvironment();
     this.put({ loading: sells, fallbackMode: !sells });
-    const territory = sells && (await resolve(PurchasePort).territory());
+    const territory = sells && (await resolve(NativePurchases).territory());
     if (!territory) return;
     const response = await sendRequest(
       PaymentPricesRequest.create({

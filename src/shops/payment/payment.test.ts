@@ -8,10 +8,10 @@ import { AuthProvider, PaymentProvider } from '@/proto-enums';
 import { identityStore } from '@/shell/account/identity-store';
 import { splitBonusDesc } from './bonus-desc';
 import { PaymentProductType, paymentIds } from './catalogue';
+import { NativePurchases } from './native-purchases';
 import { PaymentConfig } from './payment-config';
 import { PaymentHelper } from './payment-helper';
 import { PaymentPriceService } from './payment-price-service';
-import { PurchasePort } from './purchase-port';
 import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 
 const device = vi.hoisted(() => ({ platformName: 'web' }));
@@ -102,7 +102,7 @@ describe('prices', () => {
     requests.length = 0;
     territory = 'JP';
     service = new PaymentPriceService();
-    provide(PurchasePort, { territory: async () => territory, purchase: vi.fn() });
+    provide(NativePurchases, { territory: async () => territory, purchase: vi.fn() });
     provide(RsocketClient, {
       request: async (request: object) => {
         requests.push(request);
@@ -160,7 +160,7 @@ describe('a double tap on a product', () => {
   ])('%s', async (_, provider, platform, expected) => {
     device.platformName = platform;
     const purchase = vi.fn();
-    provide(PurchasePort, { territory: async () => '', purchase });
+    provide(NativePurchases, { territory: async () => '', purchase });
     const load = vi.spyOn(identityStore, 'syncData');
     if (provider === null) load.mockRejectedValue(new Error('no'));
     else load.mockResolvedValue();

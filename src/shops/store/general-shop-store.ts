@@ -15,7 +15,7 @@ export class GeneralShopStore extends ShopStore {
   regenAt: number | null = null;
   cfgIds: readonly number[] = [];
   /** Marks the data as outdated when the player gets another free refresh. */
-  private readonly regain = new RegainTimer(() => this.replay.reset());
+  private readonly regenTimer = new RegainTimer(() => this.replay.reset());
 
   constructor() {
     super(GeneralShopDataRequest, GeneralShopDataResponse);
@@ -41,7 +41,7 @@ export class GeneralShopStore extends ShopStore {
 
   setRegenAt(regenAt: number | null) {
     runInAction(() => (this.regenAt = regenAt));
-    this.regain.start(regenAt, resolve(GeneralShopConfig).cfg.timesRegen);
+    this.regenTimer.start(regenAt, resolve(GeneralShopConfig).cfg.timesRegen);
   }
 }
 

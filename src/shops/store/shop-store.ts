@@ -14,8 +14,8 @@ export class ShopStore extends FeatureModule {
   counts: Readonly<Record<string, number>> = {};
 
   constructor(
-    private readonly request: RecordClass,
-    private readonly response: RecordClass<{ shop?: ShopRecord | null }>,
+    private readonly requestClass: RecordClass,
+    private readonly responseClass: RecordClass<{ shop?: ShopRecord | null }>,
     eager = false,
   ) {
     super({ eager });
@@ -23,7 +23,7 @@ export class ShopStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.sendRequest(this.request.create({}), this.response)).shop);
+    this.update((await this.sendRequest(this.requestClass.create({}), this.responseClass)).shop);
   }
 
   protected override onDispose() {
