@@ -45,14 +45,14 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   const { revert, materialTips } = t.ui.hero;
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   const price = new AssetList(row.cost);
-  const roster = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
+  const heroSpace = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
   // Close the drawer when the hero no longer exists, even after a failed request: the server might have reverted the
   // hero, but the response was lost.
   useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   function openConfirmation() {
     if (isHeroInTeamArena(hero.id)) return openTeamArenaHeroLockedDialog();
-    if (roster.heroCount - 1 + row.heroCount > roster.heroCapacity)
+    if (heroSpace.heroCount - 1 + row.heroCount > heroSpace.heroCapacity)
       return eventBus.emit('error', ErrorCode.HERO_COUNT_MAX);
     return openConfirmDialog(async () => {
       const done = await HeroService.revert(hero.id);
@@ -83,7 +83,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
               className="flex-col items-start"
             />
           </div>
-          <AssetGrid compact assets={heroRevertGains(hero, row, roster)} />
+          <AssetGrid compact assets={heroRevertGains(hero, row, heroSpace)} />
         </DrawerScroll>
         <DrawerFooter className="pt-3">
           <DrawerActions>

@@ -4,7 +4,7 @@ import { type HeroRevertRow, heroCompensation } from '@/hero/tables/hero-revert'
 import { AssetList } from '@/rules/assets/asset-list';
 import { multiplyCmds, sumCmds } from '@/rules/commands';
 
-interface Roster {
+interface HeroSpace {
   heroCapacity: number;
   heroCount: number;
 }
@@ -16,7 +16,7 @@ interface Roster {
 export function heroRevertGains(
   hero: HeroBuild,
   { gain }: Pick<HeroRevertRow, 'gain'>,
-  { heroCapacity, heroCount }: Roster,
+  { heroCapacity, heroCount }: HeroSpace,
 ) {
   // The reverted hero frees its own place.
   let free = Math.max(0, heroCapacity - (heroCount - 1));

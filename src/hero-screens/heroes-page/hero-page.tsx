@@ -61,7 +61,7 @@ function useHeroList() {
 }
 
 /** Opening the shard tab hides its red dot until tomorrow, except while the onboarding guide waits for a summon. */
-const useShardsSeen = (tab: string) =>
+const useHideShardDot = (tab: string) =>
   useEffect(
     () =>
       autorun(() => {
@@ -178,7 +178,7 @@ export const HeroPage = observer(function HeroPage() {
   const tabs = useHeroTabs(tabsStore);
   useEffect(() => void onboardingGuide.setHeroPageTab(tab), [tab]);
   useEffect(() => () => void onboardingGuide.setHeroPageTab(null), []);
-  useShardsSeen(tab);
+  useHideShardDot(tab);
   return (
     <PageContainer lowScreenSidebar={tab === 'fuse' || tab === 'replace' ? 'header' : undefined}>
       <HeroPageHeader tabsStore={tabsStore} tabs={tabs} />

@@ -5,7 +5,7 @@ import type { LineupType } from '@/proto-enums';
 import { openLineupEditor } from './open-lineup-editor';
 
 /** Lets the player start only one challenge at a time. */
-class Challenges {
+class ChallengeLock {
   /**
    * True from the start of a challenge until the lineup editor closes or, if the player skips fights, until the result
    * arrives.
@@ -28,7 +28,7 @@ class Challenges {
   }
 }
 
-export const challenges = new Challenges();
+export const challengeLock = new ChallengeLock();
 
 /**
  * Players who skip fights get the result at once. For all others, the lineup editor opens first. It can no longer start
@@ -39,7 +39,7 @@ export const beginFight = (
   challenge: (skip: boolean) => Promise<unknown>,
   isUnavailable?: () => boolean,
 ) =>
-  challenges.run(() =>
+  challengeLock.run(() =>
     skipBattleOption.shouldSkip(type)
       ? challenge(true)
       : openLineupEditor(type, () => challenge(false), isUnavailable),

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { BattleButton } from '@/rules/ui/battle-button';
-import { challenges } from './begin-fight';
+import { challengeLock } from './begin-fight';
 
 interface ChallengeButtonProps extends ComponentProps<typeof BattleButton> {
   /** Added to the label for screen readers, so that each button has its own name. */
@@ -18,7 +18,7 @@ export const ChallengeButton = observer(function ChallengeButton({
 }: ChallengeButtonProps) {
   const { challenge } = useTranslation().t.ui.word;
   return (
-    <BattleButton bounce={false} disabled={disabled || challenges.isBusy} {...props}>
+    <BattleButton bounce={false} disabled={disabled || challengeLock.isBusy} {...props}>
       {challenge}
       <ScreenReaderText>{opponent}</ScreenReaderText>
     </BattleButton>

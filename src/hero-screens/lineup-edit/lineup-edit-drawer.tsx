@@ -62,7 +62,7 @@ export const AutoSelect = observer(function AutoSelect({
   return (
     <div className="relative -me-2 rounded-md px-2">
       <SelectCountToggle
-        named
+        showAutoSelectLabel
         count={LineupRules.getMemberCount(lineup, store)}
         maxCount={MAX_MEMBERS}
         checkedState={LineupRules.memberCheckedState(lineup, store)}

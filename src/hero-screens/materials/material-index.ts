@@ -20,12 +20,12 @@ const consumptionSorter = (a: Hero, b: Hero) =>
 
 /** Sorts the heroes only once, so that many recipes can be checked quickly. */
 export class AscendMaterialIndex {
-  private readonly kept: ByStar;
-  private readonly consumed: ByStar;
+  private readonly candidatesToKeep: ByStar;
+  private readonly candidatesToConsume: ByStar;
 
   constructor(heroes: readonly Hero[]) {
-    this.kept = groupByStar(heroes.toSorted(lineupSorter));
-    this.consumed = groupByStar(heroes.toSorted(consumptionSorter));
+    this.candidatesToKeep = groupByStar(heroes.toSorted(lineupSorter));
+    this.candidatesToConsume = groupByStar(heroes.toSorted(consumptionSorter));
   }
 
   /** Returns heroes for each requirement, none of them twice. Includes locked heroes if there aren't enough others. */
@@ -45,7 +45,7 @@ export class AscendMaterialIndex {
   private take(spec: HeroMaterialSpec, taken: Set<string>, onlyFree: boolean) {
     const star = spec.id === undefined ? spec.star! : spec.id % 100;
     const heroes: Hero[] = [];
-    for (const hero of (spec.keptBase ? this.kept : this.consumed).get(star) ?? []) {
+    for (const hero of (spec.keptBase ? this.candidatesToKeep : this.candidatesToConsume).get(star) ?? []) {
       if (heroes.length === spec.count) break;
       if (taken.has(hero.id) || !matchesMaterial(hero, spec) || (onlyFree && isHeroLockedForUse(hero)))
         continue;

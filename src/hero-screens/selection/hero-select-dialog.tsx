@@ -55,7 +55,7 @@ export const HeroSelectDialog = observer(function HeroSelectDialog({
           <HeroSelectionFilterBar store={store} />
           {maxCount > 1 && (
             <SelectCountToggle
-              named
+              showAutoSelectLabel
               count={selected.length}
               maxCount={maxCount}
               checkedState={checkedState}

@@ -11,7 +11,7 @@ interface SelectCountToggleProps {
   /** Selects all heroes or none. */
   onChange: (all: boolean) => void;
   /** Labels the checkbox "Auto select". By default, its label is the count, for example "3/6". */
-  named?: boolean;
+  showAutoSelectLabel?: boolean;
 }
 
 export function SelectCountToggle({
@@ -19,17 +19,17 @@ export function SelectCountToggle({
   maxCount,
   checkedState,
   onChange,
-  named = false,
+  showAutoSelectLabel = false,
 }: SelectCountToggleProps) {
   const { t } = useTranslation();
   const id = useId();
   const numbers = <span className={metClass(count >= maxCount)}>{t.tpl.fraction(count, maxCount)}</span>;
   return (
     <div className="flex items-center gap-2 text-sm">
-      {named && numbers}
+      {showAutoSelectLabel && numbers}
       <Checkbox id={id} checked={checkedState} onCheckedChange={(checked) => onChange(checked !== false)} />
       <Label htmlFor={id} className="py-2 whitespace-nowrap">
-        {named ? t.ui.word.autoSelect : numbers}
+        {showAutoSelectLabel ? t.ui.word.autoSelect : numbers}
       </Label>
     </div>
   );

@@ -36,7 +36,7 @@ export class TrinketMaterialSelection {
       : cfg.tierTotalExp === 1 && trinketBaseId(cfg.id) === trinketBaseId(this.worn.id);
   }
 
-  valueOf = ({ cfg }: TrinketRecord) => TrinketHelper.getTrinketExp(cfg, this.byStar).totalExp;
+  materialValue = ({ cfg }: TrinketRecord) => TrinketHelper.getTrinketExp(cfg, this.byStar).totalExp;
   countOf = ({ cfgId, count }: TrinketRecord) => Math.min(count, this.counts.get(cfgId) ?? 0);
 
   get selected(): TrinketMaterialPick[] {
@@ -47,7 +47,7 @@ export class TrinketMaterialSelection {
   }
   /** Total value of the selected trinkets, in the same unit as `need`. */
   get selectedValue() {
-    return this.selected.reduce((sum, { trinket, count }) => sum + this.valueOf(trinket) * count, 0);
+    return this.selected.reduce((sum, { trinket, count }) => sum + this.materialValue(trinket) * count, 0);
   }
   get enough() {
     return this.selectedValue >= this.need;
@@ -63,7 +63,7 @@ export class TrinketMaterialSelection {
 
   maxUsefulCount(trinket: TrinketRecord) {
     const missing = Math.max(0, this.need - this.selectedValue);
-    return Math.min(trinket.count, Math.ceil(missing / this.valueOf(trinket)) + this.countOf(trinket));
+    return Math.min(trinket.count, Math.ceil(missing / this.materialValue(trinket)) + this.countOf(trinket));
   }
 
   select({ cfgId }: TrinketRecord, count: number) {
@@ -77,7 +77,7 @@ export class TrinketMaterialSelection {
     const counts = new Map<number, number>();
     for (const trinket of this.candidates) {
       if (missing <= 0) break;
-      const value = this.valueOf(trinket);
+      const value = this.materialValue(trinket);
       const count = Math.min(trinket.count, Math.ceil(missing / value));
       counts.set(trinket.cfgId, count);
       missing -= count * value;
