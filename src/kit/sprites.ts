@@ -1,6 +1,6 @@
 import { onConnected } from '@/core/event-bus';
 import { loadRequiredCode } from '@/platform/lazy-code';
-import { searchLostImagesSoon } from './lost-images';
+import { scheduleImageCheck } from './failed-images';
 
 /**
  * The sprite sheet group of each kind of icon. The style sheet of a group loads with its first icon. The name of an
@@ -76,7 +76,7 @@ export function loadSprite(icon: string): Promise<unknown> | undefined {
   }
   if (!drawn.has(icon)) {
     drawn.add(icon);
-    void load.then(searchLostImagesSoon);
+    void load.then(scheduleImageCheck);
   }
   return load;
 }

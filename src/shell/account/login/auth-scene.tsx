@@ -2,7 +2,7 @@ import { type CSSProperties, useEffect, useState } from 'react';
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
-import { searchLostImagesSoon } from '@/kit/lost-images';
+import { scheduleImageCheck } from '@/kit/failed-images';
 import { useWasIdle } from '@/page/use-was-idle';
 import { onAppActiveChange } from '@/platform/app-state';
 import './auth-scene.css';
@@ -38,7 +38,7 @@ function Scene({ pathname }: { pathname: string }) {
   const [active, setActive] = useState(true);
   const browserWasIdle = useWasIdle();
   useEffect(() => onAppActiveChange(setActive), []);
-  useEffect(searchLostImagesSoon, []);
+  useEffect(scheduleImageCheck, []);
   const mark = (on: boolean) => (on ? '' : undefined);
   return (
     <div

@@ -6,12 +6,12 @@ import { sleep } from '@/core/timing';
 
 /** Pauses before each retry of an image. Later retries wait for a new connection. */
 const PAUSES_MS = [2000, 10_000, 60_000];
-const SEARCH_DELAY_MS = 2000;
+const CHECK_DELAY_MS = 2000;
 const REPORT_DELAY_MS = 500;
 const RETRY_PARAMETER = /[?&]again=(\d+)$/;
 
 /** The path and the number of retries of each image that failed to load. */
-const lost = new Map<string, number>();
+const failed = new Map<string, number>();
 const loaded = new Set<string>();
 
 function recordLoads(entries: PerformanceResourceTiming[]) {
@@ -36,17 +36,17 @@ const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTi
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
 
 function retryLater(path: string, retries: number) {
-  lost.set(path, retries);
+  failed.set(path, retries);
   const pause = PAUSES_MS[retries];
   if (pause) setTimeout(retryAll, pause);
 }
 
 function retryAll() {
-  if (!lost.size || !navigator.onLine) return;
-  const again = [...lost];
-  lost.clear();
+  if (!failed.size || !navigator.onLine) return;
+  const again = [...failed];
+  failed.clear();
   for (const [path, retries] of again) {
-    if (mustSearch) {
+    if (mustCheckImages) {
       checkImage(path, retries + 1);
       continue;
     }
@@ -56,22 +56,22 @@ function retryAll() {
 }
 
 /** True in Safari, which doesn't report failed images. */
-let mustSearch = false;
-let nextSearch: ReturnType<typeof setTimeout>;
+let mustCheckImages = false;
+let nextCheck: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** Searches for images that failed to load, 2 s after the last call. Call this when new images can appear. */
-export function searchLostImagesSoon() {
-  if (!mustSearch) return;
-  clearTimeout(nextSearch);
-  nextSearch = setTimeout(search, SEARCH_DELAY_MS);
+/** Checks for images that failed to load, 2 s after the last call. Call this when new images can appear. */
+export function scheduleImageCheck() {
+  if (!mustCheckImages) return;
+  clearTimeout(nextCheck);
+  nextCheck = setTimeout(checkVisibleImages, CHECK_DELAY_MS);
 }
 
 /**
  * Checks whether the images of all visible elements have loaded. Page backgrounds belong to `::before` of the body or
  * of elements with an image in their `style`.
  */
-function search() {
+function checkVisibleImages() {
   const backgrounds = document.querySelectorAll('body, [style*="url("]:not([hidden], [hidden] *)');
   const styles = Array.from(backgrounds, (element) => getComputedStyle(element, '::before'));
   for (const element of document.body.querySelectorAll(':not([hidden], [hidden] *)'))
@@ -137,10 +137,10 @@ if (globalThis.document) {
     buffered: true,
   });
   window.addEventListener('online', retryAll);
-  mustSearch = !('responseStatus' in PerformanceResourceTiming.prototype);
+  mustCheckImages = !('responseStatus' in PerformanceResourceTiming.prototype);
   onConnected(() => {
     retryAll();
-    searchLostImagesSoon();
+    scheduleImageCheck();
   });
-  reaction(() => locationStore.pathname + locationStore.search, searchLostImagesSoon);
+  reaction(() => locationStore.pathname + locationStore.search, scheduleImageCheck);
 }
