@@ -3,7 +3,7 @@ import { type TranslationState, currentTranslation } from './translation';
 
 let segmenter: Intl.Segmenter | undefined;
 
-/** Prevents line breaks within Chinese words. By default, lines can break after every character. */
+/** For Chinese text. By default, its lines can break after every character. */
 function preventBreaksInWords(text: string) {
   segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' });
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');

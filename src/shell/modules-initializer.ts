@@ -181,14 +181,14 @@ registerRecovery((repeatable) => {
   return {
     end,
     async recover({ code }, hasResponse) {
-      const modules = resolve(ModulesInitializer);
+      const initializer = resolve(ModulesInitializer);
       if (hasResponse) {
         end();
-        if (isCausedByOutdatedData(code)) void modules.synchronize();
+        if (isCausedByOutdatedData(code)) void initializer.synchronize();
         return;
       }
       if (!repeatable) markResponseLost();
-      await modules.reloadAfterLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
+      await initializer.reloadAfterLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // The server can already have executed the request, so close the dialog that sent it.
       if (!dialog?.dismissed) dialog?.dismiss();

@@ -20,7 +20,6 @@ import { mailStore } from '@/social/mail/mail-store';
 import { GUIDE_STEPS, type GuideCompletion, type GuideStep } from './guide-steps';
 
 export const ONBOARDING_GUIDE_STORAGE_KEY = 'onboarding-guide-complete';
-/** The guide ends at this player level. */
 const GUIDE_END_LEVEL = 35;
 const SHARDS_UNTIL_STAGE = 30;
 

@@ -26,7 +26,7 @@ const TOGGLE = {
 
 const NAMES_WIDTH_REM = 5.375;
 
-/** The state of the floating menu, which is kept until the document reloads. */
+/** The state of the floating menu (FAB, "floating action button"), which is kept until the document reloads. */
 class FabMenu {
   state: MenuState = 'icons';
 

@@ -125,9 +125,9 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
   }, [container, enabled, findPage, current, previous]);
 
   return useCallback(() => {
-    const resetPages = finishSwipe.current;
+    const finish = finishSwipe.current;
     finishSwipe.current = null;
-    resetPages?.();
-    return resetPages !== null;
+    finish?.();
+    return finish !== null;
   }, []);
 }

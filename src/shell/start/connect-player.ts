@@ -77,13 +77,13 @@ async function loadPlayerFirst() {
  * Starts the data stores after the first connection, and reloads them after later ones. Returns false if that fails.
  */
 async function startOrReloadStores() {
-  const modules = resolve(ModulesInitializer);
+  const initializer = resolve(ModulesInitializer);
   void updateManager.fetchData();
   try {
-    if (modules.isInitialized) await modules.synchronizeNow();
+    if (initializer.isInitialized) await initializer.synchronizeNow();
     else {
       const playerStore = await loadPlayerFirst();
-      if (await loadGameWithRetries()) await modules.initialize();
+      if (await loadGameWithRetries()) await initializer.initialize();
       // A push that arrived too early could have changed the player's data.
       if (hasMissedPush) playerStore.reload();
       hasMissedPush = false;
