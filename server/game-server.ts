@@ -3,9 +3,9 @@ import type { Duplex } from 'node:stream';
 import { preloadMessageModules } from '@/alias/preload';
 import { loadHandlers } from './handlers';
 import { serveHttp } from './http-routes';
-import { errorBody } from './wire/error-body';
 import { respond } from './wire/http-body';
 import { openMainChannel } from './wire/main-channel';
+import { handleRequestError } from './wire/request-errors';
 import { serverState } from './wire/server-state';
 import { openWorld, type WorldOptions } from './world/world';
 
@@ -20,7 +20,7 @@ export async function startGameServer(http: Server, next: Next, options: WorldOp
   http.on('request', (request: IncomingMessage, response: ServerResponse) => {
     serveHttp(request, response).then(
       (served) => served || next(request, response),
-      (error) => respond(response, errorBody(error), 500),
+      (error) => respond(response, handleRequestError(error), 500),
     );
   });
   http.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {

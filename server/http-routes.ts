@@ -2,9 +2,9 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { decodeWith, toAlias } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { handleDevCommand } from './dev-commands';
-import { errorBody } from './wire/error-body';
-import { findFolder } from './wire/file-routes';
+import { findFolderHandler } from './wire/file-routes';
 import { readJson, respond } from './wire/http-body';
+import { handleRequestError } from './wire/request-errors';
 import { handleRequest, findRoute } from './wire/routes';
 import { serverState } from './wire/server-state';
 import { lastEmailCode } from './world/email-codes';
@@ -38,7 +38,7 @@ export async function serveHttp(request: IncomingMessage, response: ServerRespon
     else await handleDevCommand(path.slice('/dev/'.length), request, response);
     return true;
   }
-  const serveFile = findFolder(path);
+  const serveFile = findFolderHandler(path);
   if (!serveFile && path !== '/ping' && !path.startsWith('/api/')) return false;
   for (const [name, value] of Object.entries(CORS_HEADERS)) response.setHeader(name, value);
   if (request.method === 'OPTIONS') response.writeHead(204).end();
@@ -63,6 +63,6 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
       toAlias(await handleRequest(path, record, { user, player: user && findPlayerByUser(user) })),
     );
   } catch (error) {
-    respond(response, errorBody(error), error instanceof Refusal ? error.status : 500);
+    respond(response, handleRequestError(error), error instanceof Refusal ? error.status : 500);
   }
 }

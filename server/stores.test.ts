@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => modules.dispose());
 
-const storesThat = (initialized: boolean) =>
+const storeNames = ({ initialized }: { initialized: boolean }) =>
   storeTiers()
     .flat()
     .filter((store) => store.initialized === initialized)
@@ -39,7 +39,7 @@ test.each([1, 60])('every store starts for a player of level %i', async (level) 
   const { client, player } = await enterAsNewPlayer(host);
   Object.assign(player.profile, { level, exp: new PlayerLevelConfig().cfg(level).totalExp });
   await modules.initialize();
-  expect(storesThat(false)).toEqual([]);
+  expect(storeNames({ initialized: false })).toEqual([]);
   client.disconnect();
 });
 
@@ -47,9 +47,9 @@ test('if one request fails, the start is undone, and the next start succeeds', a
   const { client } = await enterAsNewPlayer(host);
   injectedFaults.set(CondValuesRequest.PATH, { code: 1, times: 1 });
   await expect(modules.initialize()).rejects.toMatchObject({ code: 1 });
-  expect(storesThat(true)).toEqual([]);
+  expect(storeNames({ initialized: true })).toEqual([]);
   await modules.initialize();
-  expect(storesThat(false)).toEqual([]);
+  expect(storeNames({ initialized: false })).toEqual([]);
   client.disconnect();
 });
 

@@ -10,11 +10,8 @@ import { handleRequest } from './wire/routes';
 import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
-/**
- * Creates a new world with one player. The returned `send` sends a request as this player, and returns the response or
- * throws a `Refusal`.
- */
-export async function testPlayer(name = 'Anna') {
+/** The returned `send` sends a request as this player, and returns the response or throws a `Refusal`. */
+export async function createWorldWithPlayer(name = 'Anna') {
   await preloadMessageModules();
   await loadHandlers();
   openWorld({ seed: 1 });

@@ -2,11 +2,11 @@ import { beforeAll, expect, it } from 'vitest';
 import { BattleMetaCampaignPb } from '@/alias/battle';
 import { EffectHealResultPb, type EffectResultPb } from '@/alias/effect-results';
 import { BattleType } from '@/proto-enums';
-import { testPlayer } from '../testing';
+import { createWorldWithPlayer } from '../testing';
 import { mobFighter } from './mob-fighter';
 import { simulateBattle } from './simulate-battle';
 
-beforeAll(async () => void (await testPlayer()));
+beforeAll(async () => void (await createWorldWithPlayer()));
 
 const flatten = (results?: readonly EffectResultPb[] | null): EffectResultPb[] =>
   (results ?? []).flatMap((result) => [

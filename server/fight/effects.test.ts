@@ -17,13 +17,13 @@ import { AttributeSet } from '@/hero/attributes/attribute-set';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { AttrSource, BattleRoleType, BattleType, BuffType } from '@/proto-enums';
 import { SkillService } from '@/skills/skill-service';
-import { testPlayer } from '../testing';
+import { createWorldWithPlayer } from '../testing';
 import type { Random } from '../world/random';
 import { world } from '../world/world';
 import type { FighterSetup } from './fighter';
 import { simulateBattle } from './simulate-battle';
 
-beforeAll(() => testPlayer());
+beforeAll(() => createWorldWithPlayer());
 
 const BASIC = 20_001;
 const fighter = (

@@ -14,7 +14,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { toAlias } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { BattleType } from '@/proto-enums';
-import { testPlayer } from '../testing';
+import { createWorldWithPlayer } from '../testing';
 import { world } from '../world/world';
 import { mobFighter } from './mob-fighter';
 import { toReplayData } from './replay-data';
@@ -23,7 +23,7 @@ import { type Side, simulateBattle } from './simulate-battle';
 const warn = vi.spyOn(logger, 'warn').mockImplementation(() => {});
 
 beforeAll(async () => {
-  await testPlayer();
+  await createWorldWithPlayer();
   setTranslation(I18N_EN_US);
   provide(AudioService, { play: () => {} } as unknown as AudioService);
 });

@@ -15,7 +15,7 @@ import {
 import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
 import { SkillService } from '@/skills/skill-service';
-import { testPlayer } from '../testing';
+import { createWorldWithPlayer } from '../testing';
 import { world } from '../world/world';
 import { passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
@@ -23,7 +23,7 @@ import { Fight } from './fight';
 import { Fighter } from './fighter';
 import { applyHit } from './health';
 
-beforeAll(() => testPlayer());
+beforeAll(() => createWorldWithPlayer());
 
 const HEALTH = 100_000;
 const fighter = (id: number, party: BattleParty, speed: number) =>

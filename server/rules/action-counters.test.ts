@@ -4,13 +4,13 @@ import { Calendar } from '@/core/calendar';
 import { CmdSource, CompareOp, CondType } from '@/proto-enums';
 import { cmdAddHero, cmdDiamond } from '@/rules/commands';
 import * as c from '@/rules/conditions';
-import { testPlayer } from '../testing';
+import { createWorldWithPlayer } from '../testing';
 import { registerCountedConds, cmdCountAction } from './action-counters';
 import { satisfies } from './conditions';
 import { apply } from './engine';
 
 test('an action increases the counters of conditions, and daily counters start at zero the next day', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
   // Gives a condition a counter that only this test uses.
   const own = (cond: c.Cond) => c.suffixValueId(cond, 'test');
@@ -45,7 +45,7 @@ test('an action increases the counters of conditions, and daily counters start a
 });
 
 test('a player who joined three days ago has three joined days', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   player.profile.createdAt -= 3 * 86_400_000;
   expect(satisfies(player, c.condJoinedDays('==', 3))).toBe(true);
   expect(satisfies(player, c.condJoinedDays('<', 3))).toBe(false);

@@ -5,12 +5,12 @@ import { flattenCond } from '@/rules/conditions/flatten';
 
 /** Returns the end of the day or week that contains `now`. */
 type EndOfPeriod = (now: number) => number;
-interface Counted {
+interface CountedGroup {
   conds: () => readonly (Cond | null | undefined)[];
   endOfPeriod?: EndOfPeriod;
 }
 
-const features: Counted[] = [];
+const countedGroups: CountedGroup[] = [];
 /** The counters of an action, by `valueId`. Counters without `EndOfPeriod` never expire. */
 type Counters = Map<string, EndOfPeriod | undefined>;
 /** The key of an action is the number of its `CondType`, sometimes with a detail: "6" or "33/10". */
@@ -20,16 +20,16 @@ let countersByAction: Map<string, Counters> | undefined;
  * Makes the server count the actions that these conditions require. For daily or weekly conditions, `endOfPeriod`
  * returns the end of the current day or week.
  */
-export function registerCountedConds(conds: Counted['conds'], endOfPeriod?: EndOfPeriod) {
-  features.push({ conds, endOfPeriod });
+export function registerCountedConds(conds: CountedGroup['conds'], endOfPeriod?: EndOfPeriod) {
+  countedGroups.push({ conds, endOfPeriod });
   countersByAction = undefined;
 }
 
-export const countedConds = () => features.flatMap(({ conds }) => conds().flatMap(flattenCond));
+export const countedConds = () => countedGroups.flatMap(({ conds }) => conds().flatMap(flattenCond));
 
 function allCounters() {
   const byAction: NonNullable<typeof countersByAction> = new Map();
-  for (const { conds, endOfPeriod } of features) {
+  for (const { conds, endOfPeriod } of countedGroups) {
     for (const { valueId } of conds().flatMap(flattenCond)) {
       if (!valueId) continue;
       const action = valueId.slice(0, valueId.indexOf(':'));

@@ -19,5 +19,5 @@ export function changeAmounts<K extends string>(
   return now;
 }
 
-export const validCount = (count?: number | null) =>
+export const requireValidCount = (count?: number | null) =>
   count && count > 0 && Number.isSafeInteger(count) ? count : refuse(ErrorCode.BAD_REQUEST);

@@ -28,7 +28,7 @@ const values = new Map<CondType, Value>([
     CondType.playTime,
     (player, { valueId }) => {
       const { connectedAt, disconnectedAt } = player.profile;
-      return counted(player, valueId) + (connectedAt > disconnectedAt ? Date.now() - connectedAt : 0);
+      return readCounter(player, valueId) + (connectedAt > disconnectedAt ? Date.now() - connectedAt : 0);
     },
   ],
 ]);
@@ -68,13 +68,13 @@ export const registerCondTest = (type: CondType, test: Test) => void tests.set(t
 export const counterValue = ({ value, expiresAt }: Counter) =>
   expiresAt && expiresAt < Date.now() ? 0 : value;
 
-function counted(player: Player, valueId?: string | null) {
+function readCounter(player: Player, valueId?: string | null) {
   const counter = counters(player)[valueId ?? ''];
   return counter ? counterValue(counter) : 0;
 }
 
 export const readCondValue = (player: Player, condition: Cond) =>
-  values.get(condition.type!)?.(player, condition) ?? counted(player, condition.valueId);
+  values.get(condition.type!)?.(player, condition) ?? readCounter(player, condition.valueId);
 
 export function satisfies(player: Player, condition?: Cond | null): boolean {
   if (!condition) return true;

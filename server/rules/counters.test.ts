@@ -50,7 +50,7 @@ import { FriendshipSendRequest } from '@/social/contact/messages';
 import { FIRST_GUILD_ID } from '../features/guild/bot-guilds';
 import { guilds } from '../features/guild/guilds';
 import { updateOrder } from '../features/shops/payment';
-import { addTestPlayer, testPlayer } from '../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../testing';
 import type { Player } from '../world/world';
 import { countedConds } from './action-counters';
 import { satisfies } from './conditions';
@@ -73,7 +73,7 @@ const materials = (player: Player, specs: readonly HeroMaterialSpec[]) =>
   });
 
 test('every condition for a reward can be met by playing', async () => {
-  const { player, send } = await testPlayer('Busy');
+  const { player, send } = await createWorldWithPlayer('Busy');
   const { player: friend } = await addTestPlayer('Friend');
   Object.assign(player.profile, {
     level: 200,

@@ -9,7 +9,7 @@ import {
   PlayerChangeNameRequest,
 } from '@/player/messages';
 import { CmdSource, CmdType, CompareOp, CondType, ErrorCode } from '@/proto-enums';
-import { testPlayer } from '../testing';
+import { createWorldWithPlayer } from '../testing';
 import { openWorld, world } from '../world/world';
 import { requireCond } from './conditions';
 import { apply } from './engine';
@@ -19,7 +19,7 @@ const gold = (amount: number) => ({ type: CmdType.changePlayer, gold: amount });
 const item = (count: number) => ({ type: CmdType.addItem, cfgId: 10006, count });
 
 test('results contain the new values, and for items also the added number', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   player.profile.gold = 100;
   items(player)[10006] = 7;
   const { results } = apply(player, CmdSource.GM, [gold(50), gold(-30)], item(5));
@@ -31,7 +31,7 @@ test('results contain the new values, and for items also the added number', asyn
 });
 
 test('refuses to add a hero that does not exist', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   const owned = { ...heroes(player) };
   const hero = { type: CmdType.addHero, cfgId: 990_001 };
   expect(() => apply(player, CmdSource.GM, hero)).toThrow('BAD_REQUEST');
@@ -39,7 +39,7 @@ test('refuses to add a hero that does not exist', async () => {
 });
 
 test('refuses a cost that the player cannot pay, and changes nothing', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   player.profile.diamond = 199;
   const before = structuredClone(player);
   await expect(send(PlayerChangeNameRequest.create({ name: 'Bonnie' }))).rejects.toMatchObject({
@@ -54,7 +54,7 @@ test('refuses a cost that the player cannot pay, and changes nothing', async () 
 });
 
 test('experience raises the level, and every level gives diamonds', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   const { diamond } = player.profile;
   const { results } = apply(player, CmdSource.GM, { type: CmdType.changePlayer, exp: 1700 });
   expect(results).toMatchObject([
@@ -65,7 +65,7 @@ test('experience raises the level, and every level gives diamonds', async () => 
 });
 
 test('random commands follow their probabilities', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   const add = CmdAddItemPb.create({ type: CmdType.addItem, cfgId: 1, count: 1 });
   const coin = CmdChangePlayerPb.create({ type: CmdType.changePlayer, gold: 1 });
   const group = CmdWeightGroupPb.create({
@@ -83,7 +83,7 @@ test('random commands follow their probabilities', async () => {
 });
 
 test('the error code of a condition says what is missing', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   const level = { type: CondType.level, op: CompareOp.ge, target: 18 };
   expect(() => requireCond(player, level)).toThrow('LEVEL_BELOW_REQUIREMENT');
   player.profile.level = 18;
@@ -102,7 +102,7 @@ test('the error code of a condition says what is missing', async () => {
 });
 
 test('a restart restores the saved world', async () => {
-  const { player } = await testPlayer('Cleo');
+  const { player } = await createWorldWithPlayer('Cleo');
   const folder = mkdtempSync(join(tmpdir(), 'quarnveil-'));
   openWorld({ folder }).addPlayer(player);
   apply(player, CmdSource.GM, item(3));

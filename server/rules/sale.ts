@@ -4,7 +4,7 @@ import type { Goods } from '@/shops/store/tables/goods';
 import { refuse } from '../world/refusal';
 import type { Player } from '../world/world';
 import { cmdCountAction } from './action-counters';
-import { validCount } from './amounts';
+import { requireValidCount } from './amounts';
 import { apply } from './engine';
 
 /** Units sold since the last restock, by id of the goods. */
@@ -23,7 +23,7 @@ interface Sale {
 
 export function sell(player: Player, { shop, source, goods, count, sold = {}, soldOut }: Sale) {
   const { id, gain, cost, limit } = goods;
-  const units = validCount(count);
+  const units = requireValidCount(count);
   const total = (sold[id] ?? 0) + units;
   if (limit >= 0 && total > limit) refuse(soldOut!);
   const traded = multiplyCmds([...cost, ...gain], units);

@@ -25,7 +25,7 @@ export const injectedFaults = {
   clear: () => faults.clear(),
 };
 
-export async function injectFault(path: string, player?: string): Promise<Fault> {
+export async function applyFault(path: string, player?: string): Promise<Fault> {
   const key = [keyOf(path, player), keyOf(path)].find((each) => faults.has(each));
   const fault = key && faults.get(key);
   if (!fault) return {};

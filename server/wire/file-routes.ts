@@ -7,4 +7,4 @@ const served = new Map<string, Serve>();
 /** `folder` is the first part of the path, e.g. `media`. */
 export const serveFolder = (folder: string, serve: Serve) => void served.set(folder, serve);
 
-export const findFolder = (path: string) => served.get(path.split('/')[1] ?? '');
+export const findFolderHandler = (path: string) => served.get(path.split('/')[1] ?? '');

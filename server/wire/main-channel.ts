@@ -24,8 +24,8 @@ import { countPlayTime } from '../rules/owned';
 import { refuse } from '../world/refusal';
 import { findPlayerByUser, type User, findUserByAccessToken } from '../world/users';
 import { type Player, world } from '../world/world';
-import { errorBody } from './error-body';
-import { injectFault } from './faults';
+import { applyFault } from './faults';
+import { handleRequestError } from './request-errors';
 import { handleRequest, findRoute } from './routes';
 import { serverState } from './server-state';
 import { WebsocketTransport } from './websocket-transport';
@@ -61,7 +61,7 @@ async function accept(setup: SetupPayload, socket: RSocket) {
   if (!user) throw new Error('Invalid bearer token');
   let player: Player;
   try {
-    await injectFault(AuthConnectRequest.PATH, user.playerId);
+    await applyFault(AuthConnectRequest.PATH, user.playerId);
     player = requirePlayer(user);
   } catch (error) {
     throw socketError(error);
@@ -78,7 +78,7 @@ async function accept(setup: SetupPayload, socket: RSocket) {
 }
 
 const socketError = (error: unknown) =>
-  new RSocketError(ErrorCodes.APPLICATION_ERROR, JSON.stringify(errorBody(error)));
+  new RSocketError(ErrorCodes.APPLICATION_ERROR, JSON.stringify(handleRequestError(error)));
 
 function responder(user: User): Partial<RSocket> {
   const handle = async (payload: Payload) => {
@@ -98,7 +98,7 @@ function responder(user: User): Partial<RSocket> {
       return { cancel: () => void (cancelled = true), onExtension() {} };
     },
     fireAndForget(payload, receiver) {
-      handle(payload).then(() => receiver.onComplete(), errorBody);
+      handle(payload).then(() => receiver.onComplete(), handleRequestError);
       return { cancel() {} };
     },
   };

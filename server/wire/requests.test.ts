@@ -3,7 +3,7 @@ import { SeededRandom } from '@/core/seeded-random';
 import { UserDeleteRequest } from '@/net/messages';
 import type { AnyRecordClass, FieldInfo, WireMap } from '@/net/record';
 import { guilds } from '../features/guild/guilds';
-import { addTestPlayer, testPlayer } from '../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../testing';
 import { Refusal } from '../world/refusal';
 import { requestTypes } from './routes';
 
@@ -31,7 +31,7 @@ function strangeValue({ kind, of }: FieldInfo, depth: number) {
 }
 
 test('requests with random values are handled or refused, and change no other player', async () => {
-  const { player: other } = await testPlayer();
+  const { player: other } = await createWorldWithPlayer();
   const before = structuredClone(other);
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});

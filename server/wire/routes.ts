@@ -4,7 +4,7 @@ import { ErrorCode } from '@/proto-enums';
 import { refuse } from '../world/refusal';
 import type { User } from '../world/users';
 import { type Player, world } from '../world/world';
-import { injectFault } from './faults';
+import { applyFault } from './faults';
 
 interface Caller {
   user?: User;
@@ -82,7 +82,7 @@ export function findRoute(path: string): Route {
 }
 
 export async function handleRequest(path: string, request: object, caller: Caller): Promise<object> {
-  const { responseDelay } = await injectFault(path, caller.player?.id);
+  const { responseDelay } = await applyFault(path, caller.player?.id);
   const response = findRoute(path).handle(request, caller);
   world().saveSoon();
   if (responseDelay) await sleep(responseDelay);

@@ -29,7 +29,7 @@ import {
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { userRoute } from '../../wire/routes';
-import { checkEmailCode, sendEmailCode } from '../../world/email-codes';
+import { consumeEmailCode, sendEmailCode } from '../../world/email-codes';
 import { refuse } from '../../world/refusal';
 import {
   findUser,
@@ -81,7 +81,7 @@ userRoute(UserBindEmailSendCodeRequest, (_, { email }) => {
   return UserBindEmailSendCodeResponse.create({ resendAt, devCode: code });
 });
 userRoute(UserBindEmailRequest, (user, { email, code }) => {
-  checkEmailCode(email ?? '', code ?? '');
+  consumeEmailCode(email ?? '', code ?? '');
   bind(user, AuthProvider.email, email).verified = true;
   return UserBindEmailResponse.create(identitiesOf(user));
 });
@@ -101,7 +101,7 @@ userRoute(UserChangeEmailSendCodeRequest, (_, { email }) =>
   UserChangeEmailSendCodeResponse.create({ resendAt: sendEmailCode(email ?? '').resendAt }),
 );
 userRoute(UserChangeEmailRequest, (user, { email, code }) => {
-  checkEmailCode(email ?? '', code ?? '');
+  consumeEmailCode(email ?? '', code ?? '');
   if (findUser(AuthProvider.email, email!)) return refuse(ErrorCode.EMAIL_EXISTS);
   Object.assign(findIdentity(user, AuthProvider.email), { name: email, verified: true });
   return UserChangeEmailResponse.create(identitiesOf(user));
@@ -111,7 +111,7 @@ userRoute(UserVerifyEmailSendCodeRequest, (user) =>
   UserVerifyEmailSendCodeResponse.create({ resendAt: sendEmailCode(emailOf(user)).resendAt }),
 );
 userRoute(UserVerifyEmailRequest, (user, { code }) => {
-  checkEmailCode(emailOf(user), code ?? '');
+  consumeEmailCode(emailOf(user), code ?? '');
   findIdentity(user, AuthProvider.email).verified = true;
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
@@ -127,7 +127,7 @@ userRoute(UserChangePasswordSendCodeRequest, (user) =>
   UserChangePasswordSendCodeResponse.create({ resendAt: sendEmailCode(emailOf(user)).resendAt }),
 );
 userRoute(UserChangePasswordByEmailRequest, (user, { code, password }) => {
-  checkEmailCode(emailOf(user), code ?? '');
+  consumeEmailCode(emailOf(user), code ?? '');
   setPassword(user, password);
 });
 userRoute(UserChangePasswordRequest, (user, { current, password }) => {

@@ -10,7 +10,7 @@ import {
 } from '@/net/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import { publicRoute } from '../../wire/routes';
-import { checkEmailCode, sendEmailCode } from '../../world/email-codes';
+import { consumeEmailCode, sendEmailCode } from '../../world/email-codes';
 import { refuse } from '../../world/refusal';
 import {
   createUser,
@@ -51,7 +51,7 @@ publicRoute(AuthResetPasswordSendCodeRequest, ({ email }) =>
 );
 
 publicRoute(AuthResetPasswordRequest, ({ email, code, password }) => {
-  checkEmailCode(email ?? '', code ?? '');
+  consumeEmailCode(email ?? '', code ?? '');
   const identity = findUser(AuthProvider.email, email!)?.identities.find(({ name }) => name === email);
   if (!identity || !password) return refuse(ErrorCode.USER_NOT_FOUND);
   identity.password = hashPassword(password);

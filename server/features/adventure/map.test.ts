@@ -26,14 +26,14 @@ import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { MINUTE_MS } from '@/core/time-units';
 import { BattleParty, ErrorCode } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function walker(entering = testPlayer('Walker')) {
+async function walker(entering = createWorldWithPlayer('Walker')) {
   const { player, send } = await entering;
   player.profile.level = 60;
   const move = (tileId: number) => send<MapMoveResponse>(MapMoveRequest.create({ tileId }));

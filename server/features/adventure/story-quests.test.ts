@@ -16,7 +16,7 @@ import { MINUTE_MS } from '@/core/time-units';
 import { ClaimStatus, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { apply } from '../../rules/engine';
 import { heroes, items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
@@ -25,7 +25,7 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const { active, claimed } = ClaimStatus;
 
 async function hero() {
-  const { player, send } = await testPlayer('Hero');
+  const { player, send } = await createWorldWithPlayer('Hero');
   Object.assign(player.profile, { level: 60 });
   for (const each of Object.values(heroes(player))) each.level = 200;
   const standOn = (tileId: number) => void (player.profile.tileId = tileId);

@@ -10,7 +10,7 @@ import {
   TravelRollStatus,
   WaveStatus,
 } from '@/proto-enums';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { botPlayers } from '../guild/guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
@@ -19,7 +19,7 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-type Traveller = Awaited<ReturnType<typeof testPlayer>>;
+type Traveller = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 
 function handsOf({ player, send }: Traveller) {
   const set = (fields: object) => void Object.assign(player.parts.travel!, fields);
@@ -41,7 +41,7 @@ function handsOf({ player, send }: Traveller) {
 }
 
 async function traveller() {
-  const hands = handsOf(await testPlayer('Rover'));
+  const hands = handsOf(await createWorldWithPlayer('Rover'));
   await hands.data();
   return hands;
 }

@@ -8,7 +8,7 @@ import {
 import { addVipBonus } from '@/player/vip/vip-bonus';
 import { type CmdSource, ErrorCode, PrivilegeType } from '@/proto-enums';
 import { multiplyCmds } from '@/rules/commands';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { beforePlayerRequest } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -61,7 +61,7 @@ export function buyArenaTickets(
   { buyCmds }: ReturnType<typeof sharedArenaSettings>,
   count?: number | null,
 ) {
-  if (validCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);
+  if (requireValidCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);
   return apply(player, source, multiplyCmds(buyCmds, count!));
 }
 

@@ -9,7 +9,7 @@ import { UserDeleteRequest } from '@/net/messages';
 import { ErrorCode, MailType, TeamState, Visibility } from '@/proto-enums';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
@@ -43,7 +43,7 @@ async function challenge(someone: Someone) {
 }
 
 test('two players form a team, and a bot joins as the third member', async () => {
-  const ann = grown(await testPlayer('Anna'));
+  const ann = grown(await createWorldWithPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const [heroId] = Object.keys(heroes(ann.player));
   const { id } = await create(ann, { heroId });
@@ -73,7 +73,7 @@ test('two players form a team, and a bot joins as the third member', async () =>
 });
 
 test('a small team must wait before it can fight, and the next member replaces a captain who leaves', async () => {
-  const ann = grown(await testPlayer('Anna'));
+  const ann = grown(await createWorldWithPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
@@ -90,7 +90,7 @@ test('a small team must wait before it can fight, and the next member replaces a
 });
 
 test('battles change the score of the team, cost tickets after the free ones, and have replays', async () => {
-  const ann = grown(await testPlayer('Anna'));
+  const ann = grown(await createWorldWithPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
@@ -132,7 +132,7 @@ test('battles change the score of the team, cost tickets after the free ones, an
 });
 
 test('rankings give daily rewards, and a new season starts without the teams of players', async () => {
-  const ann = grown(await testPlayer('Anna'));
+  const ann = grown(await createWorldWithPlayer('Anna'));
   await create(ann);
   pass(4 * MINUTE_MS);
   await state(ann);
@@ -197,14 +197,14 @@ it.each([
 ] as const satisfies readonly [string, (id: string) => object, keyof typeof ErrorCode][])(
   'refuses %s',
   async (_, request, code) => {
-    const ann = grown(await testPlayer('Anna'));
+    const ann = grown(await createWorldWithPlayer('Anna'));
     await create(ann);
     await expect(ann.send(request(ann.player.id))).rejects.toEqual(refused(code));
   },
 );
 
 test('players can only join teams whose conditions they meet', async () => {
-  const ann = grown(await testPlayer('Anna'));
+  const ann = grown(await createWorldWithPlayer('Anna'));
   const bob = grown(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   const limit = (fields: object) => ann.send(m.TeamArenaUpdateConditionsRequest.create(fields));

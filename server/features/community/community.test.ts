@@ -13,18 +13,18 @@ import {
   ShareType,
 } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { setModerator } from './board';
 
 const { general, feedback, announcement } = CommunityBoard;
 
-type Tester = Awaited<ReturnType<typeof testPlayer>>;
+type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let ann: Tester;
 let bob: Tester;
 let mod: Tester;
 
 beforeEach(async () => {
-  ann = await testPlayer('Annabel');
+  ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
   mod = await addTestPlayer('Moderator');
   setModerator(mod.player, true);

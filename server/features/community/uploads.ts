@@ -3,7 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { IMAGE_BYTES, MAX_IMAGES, THUMB_BYTES } from '@/community/writing-limits';
 import { MINUTE_MS } from '@/core/time-units';
 import { CommunityMediaStatus, ErrorCode } from '@/proto-enums';
-import { injectFault } from '../../wire/faults';
+import { applyFault } from '../../wire/faults';
 import { serveFolder } from '../../wire/file-routes';
 import { readBody, respond } from '../../wire/http-body';
 import { refuse } from '../../world/refusal';
@@ -70,7 +70,7 @@ async function receiveFile(request: IncomingMessage): Promise<number> {
 
 async function serveMedia(request: IncomingMessage, response: ServerResponse, path: string) {
   if (path === UPLOAD_URL && request.method === 'POST') {
-    const refused = await injectFault(UPLOAD_URL).then(
+    const refused = await applyFault(UPLOAD_URL).then(
       () => undefined,
       () => 503,
     );

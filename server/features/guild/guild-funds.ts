@@ -8,7 +8,7 @@ import '@/guild/register-tables';
 import { CmdSource, CondType, ErrorCode, ShopType } from '@/proto-enums';
 import { GuildShopConfig } from '@/shops/store/tables/fixed-shops';
 import { cmdCountAction } from '../../rules/action-counters';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
@@ -48,7 +48,7 @@ route(m.GuildBuffUpgradeRequest, (player, { cfgId, level }) => {
   const cfg = resolve(GuildBuffConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GUILD_BUFF_UPGRADE_INVALID);
   const levels = guildBuffs(player);
   const before = levels[cfg.id] ?? 0;
-  const after = before + validCount(level);
+  const after = before + requireValidCount(level);
   if (after > cfg.maxLevel) refuse(ErrorCode.GUILD_BUFF_UPGRADE_MAX);
   requireCond(player, cfg.cond);
   const cost = Array.from({ length: after - before }, (_, index) => cfg.cost(before + index + 1)).flat();

@@ -6,7 +6,7 @@ import { UserDeleteRequest } from '@/net/messages';
 import { CmdSource, CmdType, ErrorCode, GuildLogType, GuildPosition } from '@/proto-enums';
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { FIRST_GUILD_ID } from './bot-guilds';
 import { guilds, membersOf, membership } from './guilds';
 
@@ -25,7 +25,7 @@ const grown = ({ player, send }: Someone) => {
 /** Creates a guild with three members. The first one is the leader. */
 async function threeMembers() {
   const [ann, bob, cem] = [
-    grown(await testPlayer('Annabel')),
+    grown(await createWorldWithPlayer('Annabel')),
     grown(await addTestPlayer('Robert')),
     grown(await addTestPlayer('Cemile')),
   ];
@@ -136,7 +136,7 @@ test('members cannot kick others, and can only rejoin after a day', async () => 
 });
 
 test('a new world has guilds whose bots donate every day', async () => {
-  const { send, player } = grown(await testPlayer('Annabel'));
+  const { send, player } = grown(await createWorldWithPlayer('Annabel'));
   const seen: string[] = [];
   for (let more = true; more;) {
     const page = await send<m.GuildListResponse>(m.GuildListRequest.create({ index: seen.length }));
@@ -195,7 +195,7 @@ test('a boss keeps the damage of each battle, can be defeated, and gives rewards
 });
 
 test('buffs are bought level by level and increase the combat power, and a reset refunds them', async () => {
-  const { player, send } = grown(await testPlayer('Annabel'));
+  const { player, send } = grown(await createWorldWithPlayer('Annabel'));
   items(player)[COIN] = 1000;
   const { gold, combatPower } = player.profile;
   await send(m.GuildBuffUpgradeRequest.create({ cfgId: 1001, level: 5 }));
@@ -210,7 +210,7 @@ test('buffs are bought level by level and increase the combat power, and a reset
 });
 
 test('a guild is deleted when its last member leaves', async () => {
-  const { player, send } = grown(await testPlayer('Annabel'));
+  const { player, send } = grown(await createWorldWithPlayer('Annabel'));
   const { guild } = await send<m.GuildCreateResponse>(
     m.GuildCreateRequest.create({ name: 'Alone', badge: 1001 }),
   );

@@ -8,10 +8,10 @@ import {
 } from '@/hero/messages';
 import { ErrorCode } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 test('the first gem is free, upgrades cost items, and a conversion changes the attribute after confirmation', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   const [id] = Object.keys(heroes(player));
   const hero = () => heroes(player)[id!]!;
   const upgrade = (lock = false) => send(HeroGemUpgradeRequest.create({ id, lock }));

@@ -29,12 +29,12 @@ import {
 } from '@/player/messages';
 import { BattleParty, ErrorCode, LineupType } from '@/proto-enums';
 import { gears, heroes, items, newHero } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { character } from '../player/character';
 import { artifacts } from './artifacts';
 
 async function playerWith(...cfgIds: number[]) {
-  const made = await testPlayer();
+  const made = await createWorldWithPlayer();
   const added = cfgIds.map((cfgId) => {
     const hero = newHero(cfgId);
     heroes(made.player)[hero.id] = hero;
@@ -136,7 +136,7 @@ test('disassembling and reverting heroes refunds their value', async () => {
 });
 
 test('a lineup contains each hero only once, and only heroes of the player', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   const [first] = (await send<LineupListResponse>(LineupListRequest.create({}))).lineups!;
   expect(heroes(player)[first!.pos2!]).toBeDefined();
   const update = (places: object) =>
@@ -151,7 +151,7 @@ test('a lineup contains each hero only once, and only heroes of the player', asy
 });
 
 test('a training battle needs at least one valid opponent', async () => {
-  const { send } = await testPlayer();
+  const { send } = await createWorldWithPlayer();
   const drill = (lineup: object) => send<LineupDrillResponse>(LineupDrillRequest.create({ lineup }));
   for (const nobody of [{}, { pos0: '-5' }])
     await expect(drill(nobody)).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
@@ -175,7 +175,7 @@ test('the character gets points from the level of the player, and skills from a 
 });
 
 test('an artifact is activated after its quests, then upgraded', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   const claim = (cfgId: number) => send(ArtifactClaimRequest.create({ cfgId }));
   await expect(claim(1)).rejects.toEqual(refused(ErrorCode.ARTIFACT_QUEST_IS_NOT_ACHIEVED));
   player.profile.level = 5;

@@ -14,7 +14,7 @@ import {
   multiplyCmds,
 } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -27,7 +27,7 @@ const gearCfg = (cfgId?: number | null): GearCfg =>
 
 route(m.GearSellRequest, (player, { cfgId, count }) => {
   const { id, price } = gearCfg(cfgId);
-  const pieces = validCount(count);
+  const pieces = requireValidCount(count);
   const results = apply(player, CmdSource.GEAR_SELL, cmdDelGear(id, pieces), cmdGold(price * pieces));
   return m.GearSellResponse.create({ results });
 });
@@ -35,7 +35,7 @@ route(m.GearSellRequest, (player, { cfgId, count }) => {
 route(m.GearForgeRequest, (player, { cfgId, count }) => {
   const { forge, nextId } = gearCfg(cfgId);
   if (!nextId) return refuse(ErrorCode.GEAR_CANNOT_BE_FORGED);
-  const times = validCount(count);
+  const times = requireValidCount(count);
   const results = apply(
     player,
     CmdSource.GEAR_FORGE,
@@ -49,7 +49,7 @@ const MAX_IDENTIFIED_AT_ONCE = 10;
 
 route(m.GearIdentifyRequest, (player, request) => {
   const cfg = gearCfg(request.cfgId);
-  const count = validCount(request.count);
+  const count = requireValidCount(request.count);
   if (count > MAX_IDENTIFIED_AT_ONCE) refuse(ErrorCode.BAD_REQUEST);
   requireGearPlaces(player, count);
   const { identifySigilMinQuality: requestedQuality } = request;

@@ -4,7 +4,7 @@ import { IdentifiedGearRules } from '@/inventory/identified-gear/identified-gear
 import * as m from '@/inventory/messages';
 import { ErrorCode, Quality, UseResultType } from '@/proto-enums';
 import { gears, heroes, items, mounts, trinkets } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { character } from '../player/character';
 import { identifiedGears } from './identified-gear';
 
@@ -13,7 +13,7 @@ interface AnyResponse {
   result?: m.UseCommonPb | null;
 }
 async function playerWith(owned: { gears?: object; items?: object; trinkets?: object; profile?: object }) {
-  const made = await testPlayer();
+  const made = await createWorldWithPlayer();
   const { player } = made;
   Object.assign(player.profile, { gold: 1_000_000, diamond: 1000, level: 205 }, owned.profile);
   Object.assign(gears(player), owned.gears);

@@ -4,7 +4,7 @@ import * as m from '@/inventory/item/messages';
 import { ItemConfigService } from '@/inventory/item/tables/item-config';
 import { CmdSource, CmdType, ErrorCode, UseResultType } from '@/proto-enums';
 import { cmdDelItem, cmdGold, multiplyCmds } from '@/rules/commands';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { requireCond } from '../../rules/conditions';
 import { apply, runCommands } from '../../rules/engine';
 import { route } from '../../wire/routes';
@@ -16,7 +16,10 @@ const itemCfg = (cfgId?: number | null) =>
   resolve(ItemConfigService).tryCfg(cfgId) ?? refuse(ErrorCode.ITEM_CONFIG_NOT_FOUND);
 
 route(m.ItemSellRequest, (player, { items }) => {
-  const sold = (items ?? []).map(({ cfgId, count }) => ({ cfg: itemCfg(cfgId), count: validCount(count) }));
+  const sold = (items ?? []).map(({ cfgId, count }) => ({
+    cfg: itemCfg(cfgId),
+    count: requireValidCount(count),
+  }));
   if (!sold.length || sold.some(({ cfg }) => !cfg.price)) refuse(ErrorCode.ITEM_NOT_SELLABLE);
   const results = apply(
     player,
@@ -30,7 +33,7 @@ route(m.ItemSellRequest, (player, { items }) => {
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
-  const count = validCount(request.count);
+  const count = requireValidCount(request.count);
   requireCond(player, useCond);
   const isSelection = type === UseResultType.select;
   const gained = isSelection ? gain.slice(request.selected ?? 0, (request.selected ?? 0) + 1) : gain;

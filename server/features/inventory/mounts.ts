@@ -4,7 +4,7 @@ import * as m from '@/inventory/mount/messages';
 import { MountConfig } from '@/inventory/mount/tables/mount-config';
 import { CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { cmdGold } from '@/rules/commands';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { mounts } from '../../rules/owned';
 import { route } from '../../wire/routes';
@@ -39,7 +39,7 @@ route(m.MountDeleteRequest, (player, { id }) => {
 route(m.MountSellRequest, (player, { cfgId, count }) => {
   const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
   const mount = requireFreeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
-  if (validCount(count) !== mount.count) return refuse(ErrorCode.MOUNT_NOT_FOUND);
+  if (requireValidCount(count) !== mount.count) return refuse(ErrorCode.MOUNT_NOT_FOUND);
   const gold = cmdGold(resolve(MountConfig).cfg(cfgId!).price * mount.count);
   return m.MountSellResponse.create({
     results: apply(player, CmdSource.MOUNT_DELETE, cmdDeleteMount(mount.id), gold),

@@ -8,7 +8,7 @@ import {
 } from '@/inventory/trinket/tables/trinket-config';
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { type Cmd, cmdAddTrinket, cmdDelTrinket, cmdGold, multiplyCmds } from '@/rules/commands';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -34,7 +34,7 @@ function exchangeTrinkets(
   const cfg = trinketCfg(cfgId);
   const gain = gainOf(cfg).filter((cmd) => cmd.count !== 0);
   if (!gain.length) return refuse(ErrorCode.BAD_REQUEST);
-  const exchange = multiplyCmds([cmdDelTrinket(cfg.id), ...gain], validCount(count));
+  const exchange = multiplyCmds([cmdDelTrinket(cfg.id), ...gain], requireValidCount(count));
   return apply(
     player,
     source,
@@ -76,7 +76,7 @@ function upgrade(player: Player, { heroId, materials, ...request }: Upgrade, sta
     return refuse(star ? ErrorCode.TRINKET_CANNOT_STAR_UP : ErrorCode.TRINKET_CANNOT_TIER_UP);
   const used = (materials ?? []).map(({ cfgId, count }) => ({
     cfg: trinketCfg(cfgId),
-    count: validCount(count),
+    count: requireValidCount(count),
   }));
   for (const { cfg } of used) {
     if (star && !cfg.starTotalExp) refuse(ErrorCode.TRINKET_NOT_STAR_UP_MATERIAL);

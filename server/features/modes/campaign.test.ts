@@ -15,7 +15,7 @@ import {
 } from '@/modes/campaign/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
 import { gears } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import type { Player } from '../../world/world';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
@@ -33,7 +33,7 @@ const balance = ({ profile: { heroExp, gold, exp, bountyPoint } }: Player) => [
 const skipTo = (player: Player, clearedId: number) => Object.assign(player.parts.campaign!, { clearedId });
 
 async function createPlayer() {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   const { campaign } = await send<CampaignDataResponse>(CampaignDataRequest.create({}));
   return { player, send, campaign: campaign! };
 }

@@ -4,7 +4,7 @@ import { LineupPb, LineupUpdateRequest } from '@/hero/lineup/messages';
 import * as m from '@/modes/expedition/messages';
 import { AssetType, BattleParty, Difficulty, ErrorCode, LineupType } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -12,7 +12,7 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function createPlayer(level = 100) {
-  const { player, send } = await testPlayer('Traveller');
+  const { player, send } = await createWorldWithPlayer('Traveller');
   player.profile.level = 100;
   const ids = Object.keys(heroes(player)).slice(0, 6);
   for (const hero of Object.values(heroes(player))) hero.level = level;

@@ -3,7 +3,7 @@ import { DAY_MS } from '@/core/time-units';
 import * as m from '@/modes/solitary/messages';
 import { AssetType, BattleParty, ErrorCode } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -11,7 +11,7 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function createPlayer() {
-  const { player, send } = await testPlayer('Loner');
+  const { player, send } = await createWorldWithPlayer('Loner');
   player.profile.level = 30;
   for (const hero of Object.values(heroes(player))) hero.level = 60;
   const ids = Object.keys(heroes(player));

@@ -19,7 +19,7 @@ import {
 } from '@/modes/tower/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
 import { gears } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -27,7 +27,7 @@ afterEach(() => void vi.useRealTimers());
 const advanceMinutes = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE_MS);
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function createPlayer(created = testPlayer('Climber')) {
+async function createPlayer(created = createWorldWithPlayer('Climber')) {
   const { player, send } = await created;
   player.profile.level = 24;
   const state = async () => (await send<TowerDataResponse>(TowerDataRequest.create({}))).tower!;

@@ -14,7 +14,7 @@ import {
 import { toTreasureBoss } from '@/modes/treasure/treasure-boss';
 import { ContactType, ErrorCode, LeaderboardType, MailType } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -38,7 +38,7 @@ const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
   );
 
 test('friends can fight the same boss, and its defeat rewards the finder and the winner', async () => {
-  const ann = await createPlayer(testPlayer('Anna'));
+  const ann = await createPlayer(createWorldWithPlayer('Anna'));
   const ben = await createPlayer(addTestPlayer('Benno'));
   const eve = await createPlayer(addTestPlayer('Evelyn'));
   items(ann.player)[10_017] = 100;
@@ -71,7 +71,7 @@ test('friends can fight the same boss, and its defeat rewards the finder and the
 });
 
 test('a hunt costs an attempt, and is refused without one', async () => {
-  const { player, data, hunt } = await createPlayer(testPlayer('Anna'));
+  const { player, data, hunt } = await createPlayer(createWorldWithPlayer('Anna'));
   await data();
   Object.assign(player.parts.treasure!, { times: 0, regenAt: Date.now() });
   await expect(hunt()).rejects.toEqual(refused(ErrorCode.TREASURE_TIMES_INSUFFICIENT));
@@ -81,7 +81,7 @@ test('a hunt costs an attempt, and is refused without one', async () => {
 
 test('battles earn points, and the best players of a week get rewards by mail', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 0, 10) });
-  const ann = await createPlayer(testPlayer('Anna'));
+  const ann = await createPlayer(createWorldWithPlayer('Anna'));
   const points = async () => {
     const request = LeaderboardDataRequest.create({ type: LeaderboardType.treasure });
     const { ranks } = await ann.send<LeaderboardDataResponse>(request);

@@ -11,7 +11,7 @@ import {
   type TrialDataResponse,
 } from '@/modes/trial/messages';
 import { BattleParty, ErrorCode } from '@/proto-enums';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -19,7 +19,7 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function createPlayer(level: number) {
-  const { player, send } = await testPlayer('Trier');
+  const { player, send } = await createWorldWithPlayer('Trier');
   player.profile.level = level;
   return {
     player,

@@ -29,7 +29,7 @@ import {
 import { multiplyCmds } from '@/rules/commands';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { cmdCountAction } from '../../rules/action-counters';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
 import { route } from '../../wire/routes';
@@ -115,7 +115,7 @@ route(TrialClaimRequest, (player, { type }) => {
 
 route(TrialBuyTimesRequest, (player, { type: trialType, count }) => {
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);
-  const more = validCount(count);
+  const more = requireValidCount(count);
   const { buyCosts, maxBuyTimes } = resolve(TrialConfig).cfg;
   const limit = addVipBonus(player.profile.vipLevel, PrivilegeType.trialBuyTimes, maxBuyTimes);
   const { bought } = trial(player);

@@ -11,7 +11,7 @@ import {
 } from '@/modes/world-boss/messages';
 import { BattleParty, ErrorCode, NoticeChannel } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 import { worldBosses } from './world-bosses';
 
@@ -24,7 +24,7 @@ const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const advanceTime = (ms: number) => vi.setSystemTime(Date.now() + ms);
 
 async function createPlayer() {
-  const { player, send } = await testPlayer('Anna');
+  const { player, send } = await createWorldWithPlayer('Anna');
   player.profile.level = 21;
   const list = async () => (await send<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
   // Set the time to one minute after a boss has appeared.

@@ -6,11 +6,11 @@ import { Attribute, CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enum
 import { PublicProfile } from '@/social/player/view/public-profile';
 import { apply } from '../../rules/engine';
 import { mounts } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { identifiedGears } from '../inventory/identified-gear';
 
 test('players can see the lineup of others and the equipment of their character', async () => {
-  const { player, send } = await testPlayer('Annabel');
+  const { player, send } = await createWorldWithPlayer('Annabel');
   apply(
     player,
     CmdSource.GM,

@@ -9,10 +9,10 @@ import {
 import { CmdSource, ErrorCode } from '@/proto-enums';
 import { cmdExp, cmdVipExp } from '@/rules/commands';
 import { apply } from '../../rules/engine';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 test('experience can raise several levels at once, and each one gives its reward', async () => {
-  const { player } = await testPlayer();
+  const { player } = await createWorldWithPlayer();
   const { diamond } = player.profile;
   const { results } = apply(player, CmdSource.GM, cmdExp(35_000), cmdVipExp(5));
   const changes = results!.filter((result) => !(result instanceof CmdCondValueResultPb));
@@ -22,7 +22,7 @@ test('experience can raise several levels at once, and each one gives its reward
 });
 
 test('the pack of a VIP level can be bought once, and only from this level on', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   player.profile.diamond = 1000;
   await send(VipClaimRequest.create({ level: 0 }));
   expect(player.profile).toMatchObject({ diamond: 912, heroExp: 300_000 });
@@ -39,6 +39,6 @@ test.each([
   [PlayerChangeNameRequest.create({ name: 'far too long for a name' }), ErrorCode.PLAYER_NAME_INVALID_FORMAT],
   [PlayerChangeAvatarRequest.create({ avatarId: 120_405 }), ErrorCode.PLAYER_INVALID_AVATAR],
 ])('refuses %j', async (request, code) => {
-  const { send } = await testPlayer();
+  const { send } = await createWorldWithPlayer();
   await expect(send(request)).rejects.toMatchObject({ code });
 });

@@ -3,10 +3,10 @@ import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import { AchievementClaimRequest, type AchievementClaimResponse } from '@/quests/achievement/messages';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 test('achievements are claimed in order, each when its condition is met', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   const claim = (cfgId: number) =>
     send<AchievementClaimResponse>(AchievementClaimRequest.create({ cfgId })).then(
       ({ achievement }) => achievement!.claimed,

@@ -5,12 +5,12 @@ import * as m from '@/quests/battle-pass/messages';
 import { cmdDiamond, cmdMarkPaid } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
 test('points unlock levels, and a season ends automatically or when the player resets it', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   // A Monday, so that the next day is in the same week.
   const start = Date.UTC(2027, 0, 4, 12);
   vi.useFakeTimers({ now: start });

@@ -13,7 +13,7 @@ import type { Cond } from '@/rules/conditions';
 import { flattenCond } from '@/rules/conditions/flatten';
 import { BattlePassShopConfig } from '@/shops/store/tables/generated-shops';
 import { registerCountedConds } from '../../rules/action-counters';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { counters } from '../../rules/owned';
@@ -116,7 +116,7 @@ route(m.BattlePassQuestClaimRequest, (player, { id }) => {
 });
 
 route(m.BattlePassBuyRequest, (player, { point }) => {
-  const count = validCount(point);
+  const count = requireValidCount(point);
   const pass = passOf(player);
   if (pass.point + count > resolve(BattlePassLevelConfig).maxPoint) refuse(ErrorCode.BATTLE_PASS_MAX_POINT);
   const cost = multiplyCmds(resolve(BattlePassConfig).cfg.buyCost, count);

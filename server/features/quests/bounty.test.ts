@@ -6,7 +6,7 @@ import * as m from '@/quests/bounty/messages';
 import { BountyConfig } from '@/quests/bounty/tables/bounty-config';
 import { BountyQuestConfig } from '@/quests/bounty/tables/bounty-quests';
 import { heroes } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -14,7 +14,7 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 async function createPlayer() {
-  const { player, send } = await testPlayer('Hunter');
+  const { player, send } = await createWorldWithPlayer('Hunter');
   Object.assign(player.profile, { level: 100, diamond: 10_000, bountyPoint: 5000 });
   const data = () => send<m.BountyDataResponse>(m.BountyDataRequest.create({}));
   const refresh = () => send<m.BountyRefreshResponse>(m.BountyRefreshRequest.create({ diamond: true }));

@@ -8,12 +8,12 @@ import {
 } from '@/quests/daily/messages';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
 test('actions complete quests, claimed quests complete milestones, and a new day resets both', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   vi.useFakeTimers({ now: Date.UTC(2026, 2, 2, 23) });
   const claim = (cfgId: number) =>
     send<DailyQuestClaimResponse>(DailyQuestClaimRequest.create({ cfgId })).then(

@@ -19,7 +19,7 @@ import { cmdAddItem, cmdMarkPaid, cmdVipExp } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import type { Player } from '../../world/world';
 import { exchangeLoot } from './event';
 
@@ -29,7 +29,7 @@ let player: Player;
 let send: <T extends object>(request: object) => Promise<T>;
 
 beforeEach(async () => {
-  ({ player, send } = await testPlayer());
+  ({ player, send } = await createWorldWithPlayer());
   vi.useFakeTimers({ now: START });
   player.profile.createdAt = START;
 });

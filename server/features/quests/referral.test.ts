@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { PlayerCreateRequest } from '@/player/messages';
 import { AuthProvider, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/referral/messages';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { handleRequest } from '../../wire/routes';
 import { createUser, newIdentity, findPlayerByUser } from '../../world/users';
 
 test('an invitation can be accepted once, and the inviter is rewarded for the levels of the invited player', async () => {
-  const { player: host, send } = await testPlayer('Host');
+  const { player: host, send } = await createWorldWithPlayer('Host');
   const join = async (name: string, provider: AuthProvider) => {
     const user = createUser(newIdentity(provider, name));
     await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });

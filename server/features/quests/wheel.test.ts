@@ -4,10 +4,10 @@ import * as m from '@/quests/wheel/messages';
 import { cmdAddItem } from '@/rules/commands';
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
 test('spins cost coins, rare prizes are limited, and weekly spins earn rewards', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   apply(player, CmdSource.GM, cmdAddItem(10_008, 1200), cmdAddItem(10_009, 9));
   const coins = items(player)[10_008]!;
   const spin = (type: number, multi: boolean) =>

@@ -14,7 +14,7 @@ import {
 import { type Cmd, multiplyCmds } from '@/rules/commands';
 import { TravelGearShopConfig } from '@/shops/store/tables/fixed-shops';
 import { cmdCountAction } from '../../rules/action-counters';
-import { validCount } from '../../rules/amounts';
+import { requireValidCount } from '../../rules/amounts';
 import { apply } from '../../rules/engine';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
@@ -139,7 +139,7 @@ route(m.WheelRefreshRequest, (player, { type }) => {
 route(m.WheelBuyRequest, (player, { type, count }) => {
   const cmds = resolve(WheelShopConfig).cfg.buyCmds[type ?? 0];
   if (!cmds?.length) return refuse(ErrorCode.BAD_REQUEST);
-  const results = apply(player, CmdSource.WHEEL_BUY, multiplyCmds(cmds, validCount(count)));
+  const results = apply(player, CmdSource.WHEEL_BUY, multiplyCmds(cmds, requireValidCount(count)));
   return m.WheelBuyResponse.create({ results });
 });
 

@@ -14,16 +14,16 @@ import {
 } from '@/proto-enums';
 import { auctionUnitPrice } from '@/shops/auction/listing';
 import * as m from '@/shops/auction/messages';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears } from '../inventory/identified-gear';
 import { mailsOf } from '../social/mail';
 
-type Trader = Awaited<ReturnType<typeof testPlayer>>;
+type Trader = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let seller: Trader;
 let buyer: Trader;
 beforeEach(async () => {
-  seller = await testPlayer();
+  seller = await createWorldWithPlayer();
   buyer = await addTestPlayer('Benno');
   for (const { player } of [seller, buyer]) Object.assign(player.profile, { level: 30, gold: 1000 });
 });

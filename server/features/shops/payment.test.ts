@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
 import { PaymentStatus } from '@/proto-enums';
 import { PaymentListRequest, type PaymentListResponse } from '@/shops/payment/messages';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { updateOrder } from './payment';
 
 const { approved, completed, declined } = PaymentStatus;
 
 it('a purchase gives its diamonds once, when the payment is completed', async () => {
-  const { player, send } = await testPlayer();
+  const { player, send } = await createWorldWithPlayer();
   const before = player.profile.diamond;
   const held = () => player.profile.diamond - before;
   const { id } = updateOrder(player, { cfgId: 100999, status: approved });

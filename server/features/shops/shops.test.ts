@@ -4,11 +4,11 @@ import { HeroShopBuyRequest, type HeroShopBuyResponse, HeroShopRefreshRequest } 
 import { ErrorCode } from '@/proto-enums';
 import * as m from '@/shops/store/messages';
 import { items } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 
-let game: Awaited<ReturnType<typeof testPlayer>>;
+let game: Awaited<ReturnType<typeof createWorldWithPlayer>>;
 beforeEach(async () => {
-  game = await testPlayer();
+  game = await createWorldWithPlayer();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 2, 11, 12) });
   Object.assign(game.player.profile, { gold: 0, diamond: 0, level: 11, vipLevel: 4 });
 });

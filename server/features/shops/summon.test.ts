@@ -7,15 +7,15 @@ import { CmdType, ErrorCode, SummonType } from '@/proto-enums';
 import { SummonHeroRequest, type SummonHeroResponse } from '@/shops/summon/messages';
 import * as themed from '@/shops/themed-summon/messages';
 import { heroes, items, newHero } from '../../rules/owned';
-import { testPlayer } from '../../testing';
+import { createWorldWithPlayer } from '../../testing';
 import { world } from '../../world/world';
 
 const { basic, premium, premium10, point, seerUndead10 } = SummonType;
 const SCROLL = 10_011;
 
-let game: Awaited<ReturnType<typeof testPlayer>>;
+let game: Awaited<ReturnType<typeof createWorldWithPlayer>>;
 beforeEach(async () => {
-  game = await testPlayer();
+  game = await createWorldWithPlayer();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 2, 11, 12) });
   Object.assign(game.player.profile, { diamond: 0, level: 60 });
 });

@@ -10,15 +10,15 @@ import {
 } from '@/social/chat/messages';
 import { ContactBlockRequest } from '@/social/contact/messages';
 import { ReportOffensiveRequest } from '@/social/report/messages';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 
-type Tester = Awaited<ReturnType<typeof testPlayer>>;
+type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let ann: Tester;
 let bob: Tester;
 let eve: Tester;
 
 beforeEach(async () => {
-  ann = await testPlayer('Annabel');
+  ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
   eve = await addTestPlayer('Evelyn');
   vi.useFakeTimers({ toFake: ['Date'] });

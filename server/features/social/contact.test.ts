@@ -21,14 +21,14 @@ import {
 } from '@/social/contact/messages';
 import { readCondValue } from '../../rules/conditions';
 import { items } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 
-type Tester = Awaited<ReturnType<typeof testPlayer>>;
+type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let ann: Tester;
 let bob: Tester;
 
 beforeEach(async () => {
-  ann = await testPlayer('Annabel');
+  ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
 });
 

@@ -9,15 +9,15 @@ import {
   type MailListResponse,
 } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { sendMail } from './mail';
 
-type Tester = Awaited<ReturnType<typeof testPlayer>>;
+type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let ann: Tester;
 let bob: Tester;
 
 beforeEach(async () => {
-  ann = await testPlayer('Annabel');
+  ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
 });
 

@@ -31,16 +31,16 @@ import {
 } from '@/social/share/messages';
 import { apply } from '../../rules/engine';
 import { heroes, mounts } from '../../rules/owned';
-import { addTestPlayer, testPlayer } from '../../testing';
+import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { FIRST_GUILD_ID } from '../guild/bot-guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
-type Tester = Awaited<ReturnType<typeof testPlayer>>;
+type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let ann: Tester;
 let bob: Tester;
 
 beforeEach(async () => {
-  ann = await testPlayer('Annabel');
+  ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
   vi.useFakeTimers({ toFake: ['Date'] });
   Object.assign(ann.player.profile, { level: 60, diamond: 100_000, gold: 1_000_000 });

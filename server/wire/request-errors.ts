@@ -4,8 +4,8 @@ import { ErrorCode } from '@/proto-enums';
 import { Refusal } from '../world/refusal';
 import { serverState } from './server-state';
 
-/** Unexpected errors are logged. The client receives no details. */
-export function errorBody(error: unknown) {
+/** Logs unexpected errors. Returns the response body, which contains only the error code. */
+export function handleRequestError(error: unknown) {
   if (!(error instanceof Refusal)) {
     console.error(error);
     serverState.unexpectedErrors++;
