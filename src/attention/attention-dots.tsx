@@ -76,10 +76,10 @@ export const GuidedBadge = ({ value }: { value?: boolean }) => (value ? <GuideMa
 markButtonOverlay(GuidedBadge);
 
 /** A glow on a control that helps with the current step of the onboarding guide. */
-export const GuidedHelp = observer(function GuidedHelp({ value }: { value: boolean }) {
+export const GuidedGlow = observer(function GuidedGlow({ value }: { value: boolean }) {
   return value && isGuideActive() ? <GuideLight /> : null;
 });
-markButtonOverlay(GuidedHelp);
+markButtonOverlay(GuidedGlow);
 
 /** A glow on the back button. The style sheet hides it if the next step of the onboarding guide is on the same page. */
 export const GuidedWayBack = observer(function GuidedWayBack() {

@@ -1,4 +1,4 @@
-import { prepareLateDialog } from '@/kit/open-dialog';
+import { createDialogOpenCheck } from '@/kit/open-dialog';
 import type { BattleRole } from './model/battle-role';
 
 /** Portraits and details of mobs that look different from heroes, such as NPCs of the map and world bosses. */
@@ -21,7 +21,7 @@ export const mobIcon = (role: BattleRole) => lookOf(role)?.icon(role);
 /** Returns false if no feature has details about this fighter. */
 export function openMobDetails(role: BattleRole, card: Element) {
   const look = lookOf(role);
-  const isStillSeen = prepareLateDialog(card);
+  const isStillSeen = createDialogOpenCheck(card);
   void look?.loadDetails(role).then((open) => isStillSeen() && open());
   return look !== undefined;
 }

@@ -8,12 +8,12 @@ import { useUiAnimation } from './use-ui-animation';
 const looks = cva('btn', {
   variants: {
     variant: {
-      default: 'btn-forged',
-      bounce: 'btn-forged',
-      destructive: 'btn-forged btn-destructive',
-      warning: 'btn-forged btn-warning',
-      outline: 'btn-forged btn-outline',
-      secondary: 'btn-forged btn-secondary',
+      default: 'btn-metal',
+      bounce: 'btn-metal',
+      destructive: 'btn-metal btn-destructive',
+      warning: 'btn-metal btn-warning',
+      outline: 'btn-metal btn-outline',
+      secondary: 'btn-metal btn-secondary',
       ghost: 'hover:bg-accent hover:text-accent-foreground',
       link: 'text-primary underline decoration-dotted underline-offset-4',
     },
@@ -72,7 +72,7 @@ export function Button({
       type={asChild ? undefined : 'button'}
       aria-disabled={asChild && props.disabled ? true : undefined}
       data-variant={variant}
-      className={mergeClassNames(looks({ variant, size }), bounce && animated && 'btn-bob', className)}
+      className={mergeClassNames(looks({ variant, size }), bounce && animated && 'btn-bounce', className)}
       {...props}
     >
       {wrapContent ? arrangeButtonChildren(children, asChild, layOut) : children}

@@ -50,9 +50,9 @@ test.each([
   [{ variant: 'bounce', bounce: false }, true, false],
   [{ bounce: true }, true, true],
   [{ variant: 'bounce' }, false, false],
-] as const)('a button bounces only if props and settings allow it: %o, %s', async (props, ui, bobs) => {
+] as const)('a button bounces only if props and settings allow it: %o, %s', async (props, ui, bounces) => {
   const { host } = await mount(<Button {...props}>Go</Button>, { animation: { ui } });
-  expect(host.querySelector('button')!.classList.contains('btn-bob')).toBe(bobs);
+  expect(host.querySelector('button')!.classList.contains('btn-bounce')).toBe(bounces);
 });
 
 test('a pressed round button moves its surface, but not its badge', async () => {

@@ -67,14 +67,14 @@ export const DrawerModal = observer(function DrawerModal({
   dismissible = true,
   repositionInputs = true,
 }: DrawerModalProps) {
-  const { open, onOpenPage, onOpenChange, close } = useModalEntry({
+  const { open, isOnSamePage, onOpenChange, close } = useModalEntry({
     checkLocation,
     dismiss: customDismiss,
   });
   return (
     <DismissContext value={close}>
       <Primitive.Root
-        open={open && (onOpenPage || !checkLocation)}
+        open={open && (isOnSamePage || !checkLocation)}
         onOpenChange={onOpenChange}
         shouldScaleBackground={false}
         noBodyStyles

@@ -1,7 +1,7 @@
 const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
 
 /** Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. */
-export function convertToLatinDigits() {
+export function convertTypedDigitsToLatin() {
   addEventListener('beforeinput', (event) => {
     const { data, target, cancelable } = event;
     if (!data || !cancelable || !(target instanceof HTMLInputElement) || target.inputMode !== 'numeric')

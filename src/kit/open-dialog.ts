@@ -26,7 +26,7 @@ export function openDialogOnce(groupKey: string, render: DialogRender) {
  * Checks whether a lazy-loaded dialog should still open. Call this on the tap, and the returned function after loading.
  * It returns false if the player has left the page, or if another dialog has opened or closed.
  */
-export function prepareLateDialog(element: Element) {
+export function createDialogOpenCheck(element: Element) {
   const { top } = dialogManager;
   return () => isReachable(element) && dialogManager.top === top;
 }

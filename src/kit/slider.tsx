@@ -49,7 +49,7 @@ export function Slider({
   onValueChange,
   ...props
 }: SliderProps) {
-  const forged = useUiAnimation() && !isLegacyDevice;
+  const metallic = useUiAnimation() && !isLegacyDevice;
   const touchHandlers = useTouch(onValueChange);
   return (
     <Primitive.Root
@@ -68,7 +68,7 @@ export function Slider({
       <Primitive.Thumb
         aria-label={label}
         aria-labelledby={labelledBy}
-        className={forged ? 'slider-thumb slider-thumb-forged' : 'slider-thumb slider-thumb-plain'}
+        className={metallic ? 'slider-thumb slider-thumb-metal' : 'slider-thumb slider-thumb-plain'}
       />
     </Primitive.Root>
   );

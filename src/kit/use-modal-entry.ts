@@ -50,7 +50,7 @@ export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options
     dismissed,
     open: !dismissed || (!animation.ui && !hasClosedLate),
     close: () => dismiss(null),
-    onOpenPage: pathname === openPathname,
+    isOnSamePage: pathname === openPathname,
     onOpenChange(open: boolean) {
       if (!open && !dismissed && dialogManager.isTop(dialogId)) dismiss(null);
     },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { GuidedHelp } from '@/attention/attention-dots';
+import { GuidedGlow } from '@/attention/attention-dots';
 import type { Hero } from '@/hero/hero';
 import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupRules, MAX_MEMBERS } from '@/hero/lineup/lineup-rules';
@@ -68,7 +68,7 @@ export const AutoSelect = observer(function AutoSelect({
         checkedState={LineupRules.memberCheckedState(lineup, store)}
         onChange={choose}
       />
-      <GuidedHelp value={!isFull(lineup, store)} />
+      <GuidedGlow value={!isFull(lineup, store)} />
     </div>
   );
 });
@@ -170,7 +170,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
         fights ? (
           <BattleButton {...confirm}>
             {t.ui.lineup.battleStart}
-            <GuidedHelp value={isFull(lineup, store)} />
+            <GuidedGlow value={isFull(lineup, store)} />
           </BattleButton>
         ) : (
           <AsyncButton variant="outline" {...confirm}>

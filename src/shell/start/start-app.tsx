@@ -3,7 +3,7 @@ import { logger } from '@/core/logger';
 import { TranslationProvider } from '@/i18n-shared';
 import { ignoreAccidentalTaps } from '@/kit/accidental-taps';
 import { showFocusRingForKeyboard } from '@/kit/focus-ring';
-import { convertToLatinDigits } from '@/kit/latin-digits';
+import { convertTypedDigitsToLatin } from '@/kit/latin-digits';
 import { showNamesAsTooltips } from '@/kit/name-tooltips';
 import { AppRoot } from '../app-root';
 import { applyColorMode } from '../apply-config';
@@ -19,7 +19,7 @@ export async function startApp(root: HTMLElement) {
   followOrientation();
   adaptRootFontSize();
   ignoreAccidentalTaps();
-  convertToLatinDigits();
+  convertTypedDigitsToLatin();
   showFocusRingForKeyboard();
   showNamesAsTooltips();
   window.addEventListener('error', ({ error, message }) =>

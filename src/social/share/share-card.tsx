@@ -8,7 +8,7 @@ import { TimeFormat } from '@/i18n-shared/time-format';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { recoverMissingCode } from '@/kit/missing-code';
-import { prepareLateDialog } from '@/kit/open-dialog';
+import { createDialogOpenCheck } from '@/kit/open-dialog';
 import { pressProps } from '@/kit/press-props';
 import { QualityStyle } from '@/kit/quality-style';
 import { FeatureType, ShareType } from '@/proto-enums';
@@ -75,7 +75,7 @@ export const ShareCard = observer(function ShareCard({ chat, clickable = true, c
   const { type, expireAt } = share;
   const over = expireAt > 0 && expireAt <= ServerClock.now;
   const open = (card: Element) => {
-    const isStillSeen = prepareLateDialog(card);
+    const isStillSeen = createDialogOpenCheck(card);
     void import('./share-result').then(
       ({ openShareResult }) => isStillSeen() && openShareResult(share),
       recoverMissingCode,
