@@ -11,8 +11,8 @@ import { Separator } from '@/kit/separator';
 import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 
 interface WatchButtonProps {
-  /** Loads the fight and plays it back if `isWanted` is still true. Returns whether the request succeeded. */
-  watch(isWanted: () => boolean): Promise<boolean>;
+  /** Loads the fight and plays it back if `shouldPlay` is still true. Returns whether the request succeeded. */
+  watch(shouldPlay: () => boolean): Promise<boolean>;
   dismiss: Dismiss;
 }
 

@@ -20,14 +20,14 @@ import {
 } from './messages';
 import { fightForScore } from './season/score-fight';
 
-export const arenaLook = { store: arenaStore, texts: (t: Translator) => t.ui.arena };
+export const arenaStoreAndTexts = { store: arenaStore, texts: (t: Translator) => t.ui.arena };
 
 export const ArenaService = {
   join: () => change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) => arenaStore.update(arena)),
 
   /** `index` identifies the opponent, see `ArenaTarget`. Returns whether there was a fight. */
   challenge: (index: number, skip = false) =>
-    fightForScore(arenaLook, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
+    fightForScore(arenaStoreAndTexts, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
       skip,
       scoreOf: (response) => response.arena?.score,
       onEnd: (response) => arenaStore.update(response.arena),
@@ -50,9 +50,9 @@ export const ArenaService = {
     return response && (response.replays ?? []).filter(({ defenderId, mobId }) => defenderId || mobId);
   },
 
-  async replay(id: string, isWanted?: () => boolean) {
+  async replay(id: string, shouldPlay?: () => boolean) {
     const response = await sendRequest(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
-    if (response?.data?.length) await ReplayPlayer.play(response.data, isWanted);
+    if (response?.data?.length) await ReplayPlayer.play(response.data, shouldPlay);
     return !!response;
   },
 };

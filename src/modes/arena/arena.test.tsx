@@ -64,11 +64,11 @@ it.each([
 test('shows the join button only after the server has confirmed that the player has not joined', async () => {
   response = () => new Promise(() => {});
   const { find } = await mount(<ArenaPage />);
-  const asked = () => !!find('[data-testid=arena-join]');
-  expect(asked()).toBe(false);
+  const hasJoinButton = () => !!find('[data-testid=arena-join]');
+  expect(hasJoinButton()).toBe(false);
   response = () => ({ arena: season({ seasonId: 0 }) });
   await settle(() => arenaStore.checkAndRefresh());
-  expect(asked()).toBe(true);
+  expect(hasJoinButton()).toBe(true);
 });
 
 it.each([

@@ -1,13 +1,13 @@
 import { resolve } from '@/core/container';
 import { LeaderboardType } from '@/proto-enums';
 import { ArenaDailyMailRewards, ArenaSeasonMailRewards } from '@/social/mail/rank-rewards';
-import { ArenaService, arenaLook } from './arena-service';
+import { ArenaService, arenaStoreAndTexts } from './arena-service';
 import type { SeasonArena } from './season/season-arena';
 import { ArenaTimesRewardConfig } from './tables/arena-config';
 
 /** The arena where everybody fights alone, in contrast to `teamArena`. */
 export const arena: SeasonArena = {
-  ...arenaLook,
+  ...arenaStoreAndTexts,
   leaderboard: LeaderboardType.arena,
   milestones: () => resolve(ArenaTimesRewardConfig),
   rankRewards: () => ({ daily: resolve(ArenaDailyMailRewards), season: resolve(ArenaSeasonMailRewards) }),

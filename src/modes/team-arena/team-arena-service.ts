@@ -40,7 +40,7 @@ import {
 import { defaultTeamArtifactId, idOrNull } from './team';
 import { teamArenaStore } from './team-arena-store';
 
-export const teamArenaLook = { store: teamArenaStore, texts: (t: Translator) => t.ui.teamArena };
+export const teamArenaStoreAndTexts = { store: teamArenaStore, texts: (t: Translator) => t.ui.teamArena };
 
 interface TeamResponse {
   teamArena?: TeamArenaPb | null;
@@ -146,7 +146,7 @@ export const TeamArenaService = {
       artifactId: formation.artifactId ?? defaultTeamArtifactId(team),
       attackSlots: slots.toPb(),
     });
-    return fightForScore(teamArenaLook, request, TeamArenaChallengeResponse, {
+    return fightForScore(teamArenaStoreAndTexts, request, TeamArenaChallengeResponse, {
       skip,
       scoreOf: ({ teamArena }) => teamArena?.team?.score,
       onEnd: ({ teamArena }) => teamArenaStore.update(teamArena),
@@ -159,9 +159,9 @@ export const TeamArenaService = {
     return response && (response.replays ?? []);
   },
 
-  async replay(id: string, isWanted?: () => boolean) {
+  async replay(id: string, shouldPlay?: () => boolean) {
     const response = await sendRequest(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
-    if (response?.data?.length) await ReplayPlayer.play(response.data, isWanted);
+    if (response?.data?.length) await ReplayPlayer.play(response.data, shouldPlay);
     return !!response;
   },
 };

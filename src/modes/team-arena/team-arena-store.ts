@@ -26,7 +26,7 @@ export class TeamArenaStore extends SeasonStore {
   team: TeamArenaSummaryPb | null = null;
   /** Teams that the player can join. Only loaded for players without a team. */
   recruitTeams: readonly TeamArenaRecruitPb[] = [];
-  private readonly recruits = new Replay<void>();
+  private readonly recruitListLoader = new Replay<void>();
   private readonly recruitLoads = new Latest();
 
   constructor() {
@@ -83,12 +83,12 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   get recruitsLoaded() {
-    return this.recruits.resolved;
+    return this.recruitListLoader.resolved;
   }
 
   /** Caches the response until the player joins or leaves a team, or a new season begins. */
   loadRecruitList() {
-    return this.recruits.resolve(async () => {
+    return this.recruitListLoader.resolve(async () => {
       const isLatest = this.recruitLoads.begin();
       const { teams } = await this.sendRequest(
         TeamArenaRecruitListRequest.create({}),
@@ -105,7 +105,7 @@ export class TeamArenaStore extends SeasonStore {
   resetRecruitList() {
     // Ignores the response of a request that is still pending.
     this.recruitLoads.begin();
-    this.recruits.reset();
+    this.recruitListLoader.reset();
     runInAction(() => (this.recruitTeams = []));
   }
 }

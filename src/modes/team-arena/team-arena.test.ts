@@ -125,7 +125,7 @@ it.each([
 
 describe('teams to join', () => {
   const teams = ['1', '2'].map((id) => TeamArenaRecruitPb.create({ id, recruitAccess: Visibility.everyone }));
-  const asked = () =>
+  const requestCount = () =>
     request.mock.calls.filter(([sent]) => sent instanceof TeamArenaRecruitListRequest).length;
   const load = () => teamArenaStore.loadRecruitList().catch(() => {});
 
@@ -135,17 +135,17 @@ describe('teams to join', () => {
     expect(teamArenaStore.recruitTeams).toEqual([]);
     await Promise.all([load(), load()]);
     await load();
-    expect([asked(), teamArenaStore.recruitTeams.length]).toEqual([2, 2]);
+    expect([requestCount(), teamArenaStore.recruitTeams.length]).toEqual([2, 2]);
     enterTeam({});
     expect(teamArenaStore.recruitTeams).toEqual([]);
     teamArenaStore.update(TeamArenaPb.create({ seasonId: 1 }));
     expect([teamArenaStore.inTeam, teamArenaStore.score]).toEqual([false, 0]);
     await load();
-    expect(asked()).toBe(3);
+    expect(requestCount()).toBe(3);
     teamArenaStore.update(TeamArenaPb.create({ seasonId: 2 }));
     expect(teamArenaStore.recruitTeams).toEqual([]);
     await load();
-    expect(asked()).toBe(4);
+    expect(requestCount()).toBe(4);
   });
 
   it('a team is removed from the list if the server refuses to let the player join', async () => {

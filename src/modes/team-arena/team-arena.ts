@@ -3,11 +3,11 @@ import { LeaderboardType } from '@/proto-enums';
 import { TeamArenaDailyMailRewards, TeamArenaSeasonMailRewards } from '@/social/mail/rank-rewards';
 import type { SeasonArena } from '../arena/season/season-arena';
 import { TeamArenaTimesRewardConfig } from './tables/team-arena-config';
-import { TeamArenaService, teamArenaLook } from './team-arena-service';
+import { TeamArenaService, teamArenaStoreAndTexts } from './team-arena-service';
 
 /** The arena where teams of players fight each other, in contrast to `arena`. */
 export const teamArena: SeasonArena = {
-  ...teamArenaLook,
+  ...teamArenaStoreAndTexts,
   leaderboard: LeaderboardType.teamArena,
   milestones: () => resolve(TeamArenaTimesRewardConfig),
   rankRewards: () => ({

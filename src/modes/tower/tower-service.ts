@@ -61,10 +61,10 @@ export const TowerService = {
     target.setReplays(response.replays ?? []);
   },
 
-  async replay(id: string, isWanted?: () => boolean) {
+  async replay(id: string, shouldPlay?: () => boolean) {
     const request = TowerReplayRequest.create({ id });
     const response = await sendRequest(request, TowerReplayResponse);
-    if (response?.data?.length) await ReplayPlayer.play(response.data, isWanted);
+    if (response?.data?.length) await ReplayPlayer.play(response.data, shouldPlay);
     return !!response;
   },
 };

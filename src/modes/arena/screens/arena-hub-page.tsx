@@ -12,13 +12,13 @@ import { IslandButton } from '@/shell/home/island-button';
 
 const HEADER_ASSETS = [AssetType.diamond];
 
-interface ArenaDoorProps {
+interface ArenaButtonProps {
   feature: FeatureType;
   label?: string;
   route?: string;
 }
 
-const ArenaDoor = observer(function ArenaDoor({ feature, label, route }: ArenaDoorProps) {
+const ArenaButton = observer(function ArenaButton({ feature, label, route }: ArenaButtonProps) {
   const { name, icon, locked, open } = featureButtonProps(useTranslation().t, feature, route);
   return (
     <IslandButton
@@ -43,8 +43,8 @@ export const ArenaHubPage = observer(function ArenaHubPage() {
         headerClassName="arena-page-header"
       />
       <PageContent columnClassName="mx-auto grid h-full max-w-sm grid-cols-2 content-end gap-4 pb-8">
-        <ArenaDoor feature={FeatureType.arena} label={t.ui.arena.soloName} route={ROUTES.TABS_ARENA} />
-        <ArenaDoor feature={FeatureType.teamArena} />
+        <ArenaButton feature={FeatureType.arena} label={t.ui.arena.soloName} route={ROUTES.TABS_ARENA} />
+        <ArenaButton feature={FeatureType.teamArena} />
       </PageContent>
       <PageFooter defaultHref={ROUTES.TAB_HOME} />
     </PageContainer>

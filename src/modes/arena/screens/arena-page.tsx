@@ -62,8 +62,8 @@ export const ArenaPage = observer(function ArenaPage() {
       <PageFooter defaultHref={ROUTES.TABS_ARENA_HUB}>
         <ArenaHeader
           arena={arena}
-          skipId="arena-skip-battle"
-          skipTeam={LineupType.attack}
+          skipToggleId="arena-skip-battle"
+          skipToggleTeam={LineupType.attack}
           openReplays={joined ? openArenaReplaysDialog : undefined}
         />
       </PageFooter>

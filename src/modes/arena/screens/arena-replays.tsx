@@ -36,7 +36,7 @@ const ArenaReplayEntry = observer(function ArenaReplayEntry({ replay, dismiss }:
       isAttacker={isAttacker}
       change={(isAttacker ? attackerScore : defenderScore) ?? 0}
       createdAt={createdAt ?? 0}
-      watch={(isWanted) => ArenaService.replay(id ?? '', isWanted)}
+      watch={(shouldPlay) => ArenaService.replay(id ?? '', shouldPlay)}
       dismiss={dismiss}
     />
   );

@@ -13,7 +13,7 @@ import { idOrNull, ownMember } from '../team';
 
 export type LoadoutMode = 'create' | 'join' | 'edit';
 
-const freeHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
+const unlockedHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
 
 /** Lists the strongest heroes first. */
 function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
@@ -46,7 +46,7 @@ export function preselectTeamArenaHero(store: HeroSelectionStore) {
 export function syncLoadout(lineup: Lineup, store: HeroSelectionStore, mode: LoadoutMode) {
   const disposers = [
     reaction(
-      () => ({ heroes: freeHeroes(), artifacts: artifactStore.records }),
+      () => ({ heroes: unlockedHeroes(), artifacts: artifactStore.records }),
       ({ heroes, artifacts }) => {
         setHeroCandidates(store, heroes);
         if (mode === 'edit') preselectTeamArenaHero(store);

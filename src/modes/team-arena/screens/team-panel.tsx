@@ -39,8 +39,8 @@ export const TeamArenaHeader = observer(function TeamArenaHeader() {
   return (
     <ArenaHeader
       arena={teamArena}
-      skipId="team-arena-skip-battle"
-      skipTeam="team-arena"
+      skipToggleId="team-arena-skip-battle"
+      skipToggleTeam="team-arena"
       action={<TeamAction />}
       openReplays={seasonId && battleReady ? openTeamArenaReplaysDialog : undefined}
     />

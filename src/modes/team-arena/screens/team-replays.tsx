@@ -33,7 +33,7 @@ const TeamArenaReplayEntry = observer(function TeamArenaReplayEntry({
       isAttacker={isAttacker}
       change={(isAttacker ? replay.attackerScore : replay.defenderScore) ?? 0}
       createdAt={replay.createdAt ?? 0}
-      watch={(isWanted) => TeamArenaService.replay(replay.id ?? '', isWanted)}
+      watch={(shouldPlay) => TeamArenaService.replay(replay.id ?? '', shouldPlay)}
       dismiss={dismiss}
     />
   );

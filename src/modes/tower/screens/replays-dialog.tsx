@@ -20,7 +20,7 @@ function TowerReplayEntry({ replay: { id, playerId, combatPower }, dismiss }: To
         <PlayerNameLevel id={playerId} />
         <CombatPowerBadge value={combatPower} className="text-xs" />
       </div>
-      <WatchButton watch={(isWanted) => TowerService.replay(id, isWanted)} dismiss={dismiss} />
+      <WatchButton watch={(shouldPlay) => TowerService.replay(id, shouldPlay)} dismiss={dismiss} />
     </div>
   );
 }

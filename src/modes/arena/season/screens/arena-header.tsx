@@ -38,8 +38,8 @@ const TicketButton = observer(function TicketButton({ arena }: { arena: SeasonAr
 
 interface ArenaHeaderProps {
   arena: SeasonArena;
-  skipId: string;
-  skipTeam: SkipBattleTeam;
+  skipToggleId: string;
+  skipToggleTeam: SkipBattleTeam;
   /** The main button, displayed last. */
   action?: ReactNode;
   /** Opens the list of recorded fights. Without it, the buttons for the list and for refreshing are hidden. */
@@ -48,8 +48,8 @@ interface ArenaHeaderProps {
 
 export const ArenaHeader = observer(function ArenaHeader({
   arena,
-  skipId,
-  skipTeam,
+  skipToggleId,
+  skipToggleTeam,
   action,
   openReplays,
 }: ArenaHeaderProps) {
@@ -61,7 +61,7 @@ export const ArenaHeader = observer(function ArenaHeader({
     <ModeFooter
       data-testid="season-panel"
       endLabel={season.seasonTime}
-      skip={{ id: skipId, label: texts.skipBattle, team: skipTeam }}
+      skip={{ id: skipToggleId, label: texts.skipBattle, team: skipToggleTeam }}
       status={
         <>
           <LabeledValue label={word.rank}>{rank || '-'}</LabeledValue>
