@@ -6,20 +6,20 @@ import { observed } from '@/core/observed';
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
 
 /**
- * Loads newer and older pages of a list. The caller stores the list: it passes `readList`, which returns the current
+ * Loads newer and older pages of a list. The caller stores the list: it passes `getList`, which returns the current
  * list, and each method returns the new one. Throws if a request fails.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
   hasOld: boolean;
   /** Whether there are newer records that haven't been requested yet. */
-  unrequested: boolean;
+  hasUnrequested: boolean;
   runningRequests = 0;
   /**
    * How many times newer records have been announced. If this number changes during a request, the response might
    * not contain the newest records.
    */
-  private notices = 0;
+  private noticeCount = 0;
   /** Changes at sign-out, so that pages of the previous player are ignored. */
   private generation = 0;
   private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
@@ -29,9 +29,9 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     private readonly descending: boolean,
     private readonly loadPage: PageLoader<T>,
   ) {
-    this.hasNew = this.unrequested = !descending;
+    this.hasNew = this.hasUnrequested = !descending;
     this.hasOld = descending;
-    observed(this, 'hasNew', 'hasOld', 'unrequested', 'runningRequests');
+    observed(this, 'hasNew', 'hasOld', 'hasUnrequested', 'runningRequests');
   }
 
   get loading() {
@@ -40,44 +40,44 @@ export class TwoWayCursorLoader<T extends { id: string }> {
 
   setHasNew(hasNew: boolean) {
     if (hasNew) {
-      this.notices++;
+      this.noticeCount++;
       this.requests.clear();
     }
-    runInAction(() => (this.hasNew = this.unrequested = hasNew));
+    runInAction(() => (this.hasNew = this.hasUnrequested = hasNew));
   }
 
-  async loadNew(readList: () => readonly T[]): Promise<readonly T[]> {
-    if (!this.hasNew) return readList();
-    const { notices } = this;
-    runInAction(() => (this.unrequested = false));
-    const page = await this.request(readList().at(this.descending ? 0 : -1), false);
-    if (!page) return readList();
-    if (notices === this.notices) this.setHasNew(false);
-    if (!page.records.length || !page.more) return this.merge(readList(), page.records, this.descending);
+  async loadNew(getList: () => readonly T[]): Promise<readonly T[]> {
+    if (!this.hasNew) return getList();
+    const { noticeCount } = this;
+    runInAction(() => (this.hasUnrequested = false));
+    const page = await this.request(getList().at(this.descending ? 0 : -1), false);
+    if (!page) return getList();
+    if (noticeCount === this.noticeCount) this.setHasNew(false);
+    if (!page.records.length || !page.more) return this.merge(getList(), page.records, this.descending);
     // Drop the loaded records: there could be a gap between them and this page. `loadOld` loads them again.
     runInAction(() => (this.hasOld = true));
     return page.records;
   }
 
-  async loadOld(readList: () => readonly T[]): Promise<readonly T[]> {
-    if (!this.hasOld) return readList();
-    const oldest = () => readList().at(this.descending ? -1 : 0);
+  async loadOld(getList: () => readonly T[]): Promise<readonly T[]> {
+    if (!this.hasOld) return getList();
+    const oldest = () => getList().at(this.descending ? -1 : 0);
     const cursor = oldest();
     const page = await this.request(cursor, true);
     // If the end of the list has changed during the request, adding the page would leave a gap.
-    if (!page || cursor?.id !== oldest()?.id) return readList();
+    if (!page || cursor?.id !== oldest()?.id) return getList();
     runInAction(() => (this.hasOld = page.more));
-    return this.merge(readList(), page.records, !this.descending);
+    return this.merge(getList(), page.records, !this.descending);
   }
 
   /** Reloads the newest page of a descending list, because records could have been changed or deleted. */
-  async refresh(readList: () => readonly T[]): Promise<readonly T[]> {
-    const { notices } = this;
+  async refresh(getList: () => readonly T[]): Promise<readonly T[]> {
+    const { noticeCount } = this;
     const page = await this.request(undefined, true);
-    if (!page) return readList();
-    if (notices === this.notices) this.setHasNew(false);
-    const end = readList().findIndex(({ id }) => id === page.records.at(-1)?.id) + 1;
-    if (page.more && end) return [...page.records, ...readList().slice(end)];
+    if (!page) return getList();
+    if (noticeCount === this.noticeCount) this.setHasNew(false);
+    const end = getList().findIndex(({ id }) => id === page.records.at(-1)?.id) + 1;
+    if (page.more && end) return [...page.records, ...getList().slice(end)];
     runInAction(() => (this.hasOld = page.more));
     return page.records;
   }
@@ -118,7 +118,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => {
       this.runningRequests = 0;
       if (this.descending) this.hasOld = true;
-      else this.hasNew = this.unrequested = true;
+      else this.hasNew = this.hasUnrequested = true;
     });
   }
 }

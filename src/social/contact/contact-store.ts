@@ -87,7 +87,7 @@ export class ContactStore extends FeatureModule {
   }
 
   private async applyResults(results: readonly CmdResultPb[]) {
-    const applications: ContactPb[] = [];
+    const friendRequests: ContactPb[] = [];
     applyAddRemoveStream(
       results,
       {
@@ -99,11 +99,11 @@ export class ContactStore extends FeatureModule {
       (added, removedIds) => {
         this.remove(removedIds);
         this.addOrUpdate(added);
-        applications.push(...added.filter((record) => ContactRecord.fromPb(record).canApprove));
+        friendRequests.push(...added.filter((record) => ContactRecord.fromPb(record).canApprove));
       },
     );
     const { contact } = currentTranslation.t.ui;
-    for (const _ of applications) await eventBus.emit('notifier', 'success', contact.newApplication);
+    for (const _ of friendRequests) await eventBus.emit('notifier', 'success', contact.newApplication);
   }
 
   /** In an existing contact, only the type can change. */

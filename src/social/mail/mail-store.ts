@@ -17,8 +17,8 @@ import { MailService } from './mail-service';
 export class MailStore extends FeatureModule {
   mails: readonly MailRecord[] = [];
   readonly loader = new TwoWayCursorLoader<MailRecord>(true, (cursor, old) => this.loadPage(cursor, old));
-  private readonly marks = new MailReadMarks();
-  private readonly readMails = () => this.mails;
+  private readonly readMarks = new MailReadMarks();
+  private readonly getMails = () => this.mails;
   private readonly cooldown = new Cooldown();
   private enableAt = 0;
 
@@ -40,13 +40,13 @@ export class MailStore extends FeatureModule {
     await this.loadOld();
     // While the connection was lost, notices were lost, too, and mails could have been claimed or deleted on another
     // device.
-    if (force && !first) this.setMails(await this.loader.refresh(this.readMails));
+    if (force && !first) this.setMails(await this.loader.refresh(this.getMails));
   }
 
   protected override onDispose() {
     this.cooldown.start();
     this.loader.dispose();
-    this.marks.dispose();
+    this.readMarks.dispose();
     this.mails = [];
     this.enableAt = 0;
   }
@@ -55,16 +55,16 @@ export class MailStore extends FeatureModule {
     const response = await MailService.list(cursor, old);
     if (!response) return null;
     this.startCooldown(response.enableAt);
-    this.marks.load(playerStore.id);
-    const records = (response.mails ?? []).map((mail) => MailRecord.fromPb(mail, this.marks.has));
+    this.readMarks.load(playerStore.id);
+    const records = (response.mails ?? []).map((mail) => MailRecord.fromPb(mail, this.readMarks.has));
     return { more: !!response.more, records };
   }
 
   async loadOld() {
-    this.setMails(await this.loader.loadOld(this.readMails));
+    this.setMails(await this.loader.loadOld(this.getMails));
   }
   async loadNew() {
-    this.setMails(await this.loader.loadNew(this.readMails));
+    this.setMails(await this.loader.loadNew(this.getMails));
   }
 
   private setMails(mails: readonly MailRecord[]) {
@@ -75,7 +75,7 @@ export class MailStore extends FeatureModule {
     }
     runInAction(() => (this.mails = mails));
     // All mails have loaded: remove the read marks of deleted ones.
-    if (!this.loader.hasOld) this.marks.keepOnly(mails.map(({ id }) => id));
+    if (!this.loader.hasOld) this.readMarks.keepOnly(mails.map(({ id }) => id));
   }
 
   find(id: string) {
@@ -86,13 +86,13 @@ export class MailStore extends FeatureModule {
   markRead(mail: MailRecord) {
     if (mail.status !== MailStatus.unread) return;
     mail.setStatus(MailStatus.read);
-    this.marks.load(playerStore.id);
-    this.marks.add(mail.id);
+    this.readMarks.load(playerStore.id);
+    this.readMarks.add(mail.id);
   }
 
   remove(id: string) {
     runInAction(() => (this.mails = this.mails.filter((mail) => mail.id !== id)));
-    this.marks.delete([id]);
+    this.readMarks.delete([id]);
     // If no mails are left, the last notice was probably about the deleted one. Don't show a red dot for it.
     if (!this.mails.length) evictStore.reset(NoticeChannel.mail);
   }

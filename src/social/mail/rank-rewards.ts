@@ -50,7 +50,7 @@ class ArenaDayRewards extends RankMailRewards {
     ]);
   }
 }
-class ArenaRewards extends RankMailRewards {
+class ArenaSeasonRewards extends RankMailRewards {
   constructor() {
     super([
       arena(1, 420, 560),
@@ -66,8 +66,8 @@ class ArenaRewards extends RankMailRewards {
 
 export class ArenaDailyMailRewards extends ArenaDayRewards {}
 export class TeamArenaDailyMailRewards extends ArenaDayRewards {}
-export class ArenaSeasonMailRewards extends ArenaRewards {}
-export class TeamArenaSeasonMailRewards extends ArenaRewards {}
+export class ArenaSeasonMailRewards extends ArenaSeasonRewards {}
+export class TeamArenaSeasonMailRewards extends ArenaSeasonRewards {}
 
 export class TreasureBossSeasonMailRewards extends RankMailRewards {
   constructor() {

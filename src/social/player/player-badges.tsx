@@ -47,20 +47,20 @@ export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerI
 
 interface OnlineStatusProps {
   /** When the player was last connected and disconnected. */
-  seen: Parameters<typeof presenceOf>[0];
+  player: Parameters<typeof presenceOf>[0];
   /** "detail" shows when the player was last online, "simple" only whether the player is online now. */
   mode?: 'detail' | 'simple';
   className?: string;
 }
 
 export const OnlineStatus = observer(function OnlineStatus({
-  seen,
+  player,
   mode = 'detail',
   className,
 }: OnlineStatusProps) {
   const { t } = useTranslation();
   const { now } = ServerClock;
-  const { online, lastSeen } = presenceOf(seen, now);
+  const { online, lastSeen } = presenceOf(player, now);
   const word = t.ui.player.status[online ? 'online' : 'offline'];
   return (
     <span
@@ -83,7 +83,7 @@ export const OnlineStatus = observer(function OnlineStatus({
 export const PlayerOnlineStatus = observer(
   ({ playerId, mode }: PlayerIdProps & Pick<OnlineStatusProps, 'mode'>) => {
     const view = playerCache.getPlayer(playerId);
-    return view.connectedAt > 0 && <OnlineStatus seen={view} mode={mode} />;
+    return view.connectedAt > 0 && <OnlineStatus player={view} mode={mode} />;
   },
 );
 

@@ -77,7 +77,7 @@ export const PlayerMention = observer(({ id }: { id: string }) => (
   </PlayerMenu>
 ));
 
-interface PlayerRowProps {
+interface AvatarRowProps {
   avatar: ReactNode;
   name: ReactNode;
   /** Small line below the name. */
@@ -85,7 +85,7 @@ interface PlayerRowProps {
 }
 
 /** The row of a player, a team or a mob group. */
-export const PlayerRow = ({ avatar, name, children }: PlayerRowProps) => (
+export const AvatarRow = ({ avatar, name, children }: AvatarRowProps) => (
   <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
     {avatar}
     <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
@@ -123,7 +123,7 @@ export const PlayerEntry = observer(function PlayerEntry({
   }
   const { combatPower, vipLevel } = playerCache.getPlayer(playerId);
   return (
-    <PlayerRow
+    <AvatarRow
       avatar={<PlayerAvatarButton playerId={playerId} context={context} />}
       name={
         <>
@@ -136,6 +136,6 @@ export const PlayerEntry = observer(function PlayerEntry({
       {vip && <VipLevelBadge level={vipLevel} />}
       {cp && combatPower > 0 && <CombatPowerBadge value={combatPower} />}
       {children}
-    </PlayerRow>
+    </AvatarRow>
   );
 });

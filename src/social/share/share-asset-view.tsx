@@ -26,7 +26,7 @@ interface AssetView {
   body: ReactNode;
 }
 
-function showGear(t: Translator, { gear }: ShareResolveResponse): AssetView | null {
+function gearView(t: Translator, { gear }: ShareResolveResponse): AssetView | null {
   const identified = gear && IdentifiedGear.fromPb(gear);
   return identified
     ? {
@@ -37,7 +37,7 @@ function showGear(t: Translator, { gear }: ShareResolveResponse): AssetView | nu
     : null;
 }
 
-function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveResponse): AssetView | null {
+function heroView(t: Translator, { hero: record, heroAttrs }: ShareResolveResponse): AssetView | null {
   if (!record || !resolve(HeroConfigService).tryCfg(record.cfgId)) return null;
   const hero = Hero.fromPb(record);
   const attrs =
@@ -49,7 +49,7 @@ function showHero(t: Translator, { hero: record, heroAttrs }: ShareResolveRespon
   };
 }
 
-function showAsset(
+function assetView(
   t: Translator,
   type: AssetType.mount | AssetType.trinket,
   record?: { cfgId?: number | null; count?: number | null } | null,
@@ -67,10 +67,10 @@ function showAsset(
 const VIEWS: {
   readonly [type in ShareType]?: (t: Translator, result: ShareResolveResponse) => AssetView | null;
 } = {
-  [ShareType.identifiedGear]: showGear,
-  [ShareType.hero]: showHero,
-  [ShareType.mount]: (t, { mount }) => showAsset(t, AssetType.mount, mount),
-  [ShareType.trinket]: (t, { trinket }) => showAsset(t, AssetType.trinket, trinket),
+  [ShareType.identifiedGear]: gearView,
+  [ShareType.hero]: heroView,
+  [ShareType.mount]: (t, { mount }) => assetView(t, AssetType.mount, mount),
+  [ShareType.trinket]: (t, { trinket }) => assetView(t, AssetType.trinket, trinket),
 };
 
 /** Content of a dialog that shows another player's asset. */

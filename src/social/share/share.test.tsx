@@ -59,7 +59,7 @@ test.each<[Partial<ChatPb>, string]>([
 const openCard = (ref: Partial<ChatPb>) =>
   settle(() => openShareResult(toShareChatRecord({ shareId: '1', shareType: hero, ...ref }).share!));
 
-const shownThing = () => document.querySelector('[data-testid=share-result]')!.textContent;
+const shareResultText = () => document.querySelector('[data-testid=share-result]')!.textContent;
 
 test.each<[string, Partial<ShareResolveResponse> | null, string]>([
   ['that the server refuses', null, "This can't be found anymore"],
@@ -81,16 +81,16 @@ test.each<[string, Partial<ShareResolveResponse> | null, string]>([
   });
   await mount(<DialogContainer />);
   await openCard({});
-  expect(shownThing()).toContain(text);
+  expect(shareResultText()).toContain(text);
 });
 
 test('loads shared content again after a lost response', async () => {
   request.mockResolvedValueOnce(null).mockResolvedValue({ available: false, reason: AuctionEndReason.sold });
   const { find } = await mount(<DialogContainer />);
   await openCard({});
-  expect(shownThing()).not.toContain('found');
+  expect(shareResultText()).not.toContain('found');
   await settle(() => find('[data-testid=content-retry]')!.click());
-  expect(shownThing()).toContain('sold');
+  expect(shareResultText()).toContain('sold');
 });
 
 test("doesn't request expired content", async () => {

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { Section, SectionBody, SectionContent } from '@/kit/section';
 import { LineupType } from '@/proto-enums';
 import { OnlineStatus, PlayerLevel } from '@/social/player/player-badges';
-import { PlayerNameLevel, PlayerRow } from '@/social/player/player-entry';
+import { PlayerNameLevel, AvatarRow } from '@/social/player/player-entry';
 import { ArenaService } from '../arena-service';
 import { type ArenaTarget, arenaStore } from '../arena-store';
 import { NpcOpponent } from '../npc-opponent';
@@ -30,7 +30,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
     <Section data-testid="arena-opponent">
       <SectionBody>
         <SectionContent className="flex py-3">
-          <PlayerRow
+          <AvatarRow
             avatar={<OpponentAvatar playerId={playerId} mobId={mobId} />}
             name={
               <>
@@ -50,7 +50,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
           >
             <span className="flex w-full items-center gap-2">
               <CombatPowerBadge value={view.combatPower} />
-              <OnlineStatus seen={view} className={SHRINK_TO_DOT} />
+              <OnlineStatus player={view} className={SHRINK_TO_DOT} />
               <span className="ms-auto">
                 <SeasonChallengeButton
                   store={arenaStore}
@@ -66,7 +66,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
                 />
               </span>
             </span>
-          </PlayerRow>
+          </AvatarRow>
         </SectionContent>
       </SectionBody>
     </Section>

@@ -8,7 +8,7 @@ import { formatNumber } from '@/i18n-shared/numbers';
 import { LeaderboardType } from '@/proto-enums';
 import { guildFacadeCache } from '@/social/facades/guild-facade-cache';
 import { teamArenaTeamCache } from '@/social/facades/team-arena-team-cache';
-import { PlayerEntry, PlayerRow } from '@/social/player/player-entry';
+import { PlayerEntry, AvatarRow } from '@/social/player/player-entry';
 import { TeamFacts } from '../../team-arena/screens/team-facts';
 import type { LeaderboardRank } from '../leaderboard-store';
 import { LeaderboardRankRow } from './leaderboard-rank-row';
@@ -20,9 +20,9 @@ const Name = ({ children }: { children: ReactNode }) => (
 const GuildMain = observer(function GuildMain({ id }: { id: string }) {
   const { name, badge, memberCount, memberLimit } = guildFacadeCache.getGuild(id);
   return (
-    <PlayerRow avatar={<GuildBadgeIcon badge={badge} className="size-12" />} name={<Name>{name}</Name>}>
+    <AvatarRow avatar={<GuildBadgeIcon badge={badge} className="size-12" />} name={<Name>{name}</Name>}>
       <MemberCount count={memberCount} limit={memberLimit} />
-    </PlayerRow>
+    </AvatarRow>
   );
 });
 

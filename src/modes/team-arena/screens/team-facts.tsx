@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { AvatarTile } from '@/kit/tiles';
 import { metClass } from '@/rules/ui/met-class';
 import { playerCache } from '@/social/player/player-cache';
-import { PlayerRow } from '@/social/player/player-entry';
+import { AvatarRow } from '@/social/player/player-entry';
 import type { TeamArenaRecruitPb } from '../messages';
 import { TEAM_SIZE } from '../tables/team-arena-config';
 
@@ -25,12 +25,12 @@ export const TeamFacts = observer(function TeamFacts({
 }: TeamFactsProps) {
   const avatarId = captainId ? playerCache.getPlayer(captainId).avatarId : null;
   return (
-    <PlayerRow
+    <AvatarRow
       avatar={<AvatarTile icon={HeroRules.icon(avatarId)} className="w-12 shrink-0" />}
       name={<bdi className="truncate font-semibold">{captainName}</bdi>}
     >
       <TeamMemberCount count={memberCount ?? 0} />
       <CombatPowerBadge value={combatPower ?? 0} />
-    </PlayerRow>
+    </AvatarRow>
   );
 });
