@@ -19,7 +19,7 @@ export interface BattleRunOptions {
   /** Whether the player can start another battle in the same game mode. Called while rendering. */
   hasNext(): boolean;
   /** Explains why there is no next battle, for example with a countdown. */
-  NoNext?: ComponentType;
+  NoNextBattleReason?: ComponentType;
   /** Starts the next battle. Returns whether it took place. */
   runNext(skip: boolean): Promise<boolean>;
   /** Whether this battle follows another one and replaces it in the page history. */
@@ -43,4 +43,9 @@ export const DEFAULT_BATTLE_OPTIONS: BattleRunOptions = {
   skip: false,
 };
 
-export const ON_OWN_PAGE: BattleRunOptions = { ...DEFAULT_BATTLE_OPTIONS, getTitle: () => '', navigate() {} };
+/** For game modes that show battles on their own page. */
+export const INLINE_BATTLE_OPTIONS: BattleRunOptions = {
+  ...DEFAULT_BATTLE_OPTIONS,
+  getTitle: () => '',
+  navigate() {},
+};

@@ -41,7 +41,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   isOutcomeShown = false;
   highlightRoleId: number | null = null;
   logs: readonly BattleLogEntry[] = [];
-  readonly rewardsShown = deferred<void>();
+  readonly whenRewardsShown = deferred<void>();
   hasLeftScreen = false;
   private readonly log: BattleLogWriter;
 
@@ -118,7 +118,7 @@ export class BattlePlayback implements BattlePlaybackHost {
   }
 
   /** Closes the effect layers, because effects on cards that aren't drawn would never end. */
-  leaveScreen() {
+  removeFromScreen() {
     this.hasLeftScreen = true;
     for (const { anim } of [...this.roles, ...this.artifacts]) anim.close();
   }

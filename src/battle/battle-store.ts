@@ -50,7 +50,7 @@ export class BattleStore {
     // Change everything in one action: if `hasNext` changed in between, `useAutoNext` would stop its series of battles.
     const last = this.playback;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
-    last?.leaveScreen();
+    last?.removeFromScreen();
 
     let played = false;
     try {
@@ -77,7 +77,7 @@ export class BattleStore {
       playback.finishImmediately();
       playback.setState(BattleState.abort);
     });
-    await playback.rewardsShown.promise;
+    await playback.whenRewardsShown.promise;
   }
 
   rerun() {
@@ -88,7 +88,7 @@ export class BattleStore {
   endBattle() {
     const last = this.playback;
     runInAction(() => (this.playback = null));
-    last?.leaveScreen();
+    last?.removeFromScreen();
   }
 
   dispose() {
@@ -215,7 +215,7 @@ const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
 /** Lets the game mode, such as the arena, apply and show the rewards, even if the battle has left the screen. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
-    markSettleReady: () => playback?.rewardsShown.resolve(),
+    markSettleReady: () => playback?.whenRewardsShown.resolve(),
     isWinner: playback?.isWinner ?? null,
     outcome: playback?.outcome ?? null,
     hasLeftScreen: () => playback?.hasLeftScreen ?? false,

@@ -1,6 +1,6 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
-import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
+import { type BattleRunOptions, INLINE_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
 import { eventBus } from '@/core/event-bus';
 import { changeWithResponse, change, perform, save } from '@/core/requests';
@@ -131,7 +131,7 @@ export const TravelService = {
   },
 
   battleOptions: (skip: boolean): BattleRunOptions => ({
-    ...ON_OWN_PAGE,
+    ...INLINE_BATTLE_OPTIONS,
     runNext: (skipNext) => TravelService.battle(skipNext),
     skip,
   }),

@@ -40,12 +40,13 @@ export async function playIdleAttack(
   target: BattleRole,
   damage: number,
   crit: boolean,
-  isWanted: () => boolean,
+  shouldContinue: () => boolean,
 ) {
   const { roles } = decorativeBattle;
   const canFight = !attacker.isDefeated && !target.isDefeated && attacker.party !== target.party;
   if (!canFight || !roles.includes(attacker) || !roles.includes(target)) return;
-  if (!(await waitForCards([attacker, target], CARDS_TIMEOUT_MS, isWanted)) || !isWanted()) return;
+  if (!(await waitForCards([attacker, target], CARDS_TIMEOUT_MS, shouldContinue)) || !shouldContinue())
+    return;
   clearRectCache();
   await decorativeBattle.playEffects([idleHitSkillStep(attacker, target, damage, crit)]);
 }

@@ -77,14 +77,14 @@ export class IdleBattleLoop {
     if (!current()) return;
     this.scene = fillIdleAllies(this.scene);
     decorativeBattle.start(idleSceneRoles(this.scene));
-    const isWanted = () => current() && decorativeBattle.playing;
+    const shouldContinue = () => current() && decorativeBattle.playing;
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
       // The battle page removes its own battle. Remove battles here that were never on that page, such as skipped ones.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
-        fought = isWanted() && !prefersLessMotion() && (await this.step(isWanted));
+        fought = shouldContinue() && !prefersLessMotion() && (await this.step(shouldContinue));
       } catch (error) {
         logger.warn('Idle battle error', error);
       }
@@ -93,24 +93,24 @@ export class IdleBattleLoop {
   }
 
   /** Every fighter attacks once. Returns false if the cards aren't on the screen. */
-  private async step(isWanted: () => boolean) {
+  private async step(shouldContinue: () => boolean) {
     this.scene = fillIdleAllies(this.scene);
     replaceDefeated(this.scene);
     if (this.scene.enemy.isDefeated) this.nextEnemy();
     decorativeBattle.syncRoles(idleSceneRoles(this.scene));
-    if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, isWanted))) return false;
+    if (!(await waitForCards(idleSceneRoles(this.scene), CARDS_TIMEOUT_MS, shouldContinue))) return false;
 
     const { characterDamage, enemyDamage } = rollIdleDamage();
     const party = sortRolesByPos(idleSceneParty(this.scene));
     for (const [index, attacker] of party.entries()) {
-      if (!isWanted()) return true;
+      if (!shouldContinue()) return true;
       const crit = index === 0 && Math.random() < CRIT_CHANCE;
-      await playIdleAttack(attacker, this.scene.enemy, enemyDamage, crit, isWanted);
-      if (this.scene.enemy.isDefeated && isWanted()) this.nextEnemy();
+      await playIdleAttack(attacker, this.scene.enemy, enemyDamage, crit, shouldContinue);
+      if (this.scene.enemy.isDefeated && shouldContinue()) this.nextEnemy();
     }
     const target: BattleRole | undefined = party.find(({ isDefeated }) => !isDefeated);
-    if (target && isWanted())
-      await playIdleAttack(this.scene.enemy, target, characterDamage, false, isWanted);
+    if (target && shouldContinue())
+      await playIdleAttack(this.scene.enemy, target, characterDamage, false, shouldContinue);
     return true;
   }
 

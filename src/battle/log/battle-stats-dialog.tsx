@@ -75,7 +75,7 @@ function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
   const { t } = useTranslation();
   const cfg = resolve(HeroConfigService).cfg(role.cfgId);
   const icon = mobIcon(role);
-  const attacks = role.party === BattleParty.ATK;
+  const isAttacker = role.party === BattleParty.ATK;
   const stats: readonly Stat[] = sortedBy === 'damage' ? ['damage', 'heal'] : ['heal', 'damage'];
   return (
     <li className="flex flex-col gap-1.5 border-b border-white/10 py-2">
@@ -88,10 +88,10 @@ function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
         <span
           className={mergeClassNames(
             'rounded px-1.5 py-0.5 text-xs text-white',
-            attacks ? 'bg-amber-700' : 'bg-emerald-700',
+            isAttacker ? 'bg-amber-700' : 'bg-emerald-700',
           )}
         >
-          {attacks ? t.ui.battle.stat.attack : t.ui.battle.stat.defend}
+          {isAttacker ? t.ui.battle.stat.attack : t.ui.battle.stat.defend}
         </span>
       </div>
       {stats.map((stat) => (

@@ -8,7 +8,7 @@ export class AnimSlots {
   take() {
     if (this.used >= this.limit) return undefined;
     this.used++;
-    return this.releaseOnce();
+    return this.createRelease();
   }
 
   /** The work that has waited longest starts first. */
@@ -26,10 +26,10 @@ export class AnimSlots {
    * get it.
    */
   private waitForSlot() {
-    return new Promise<() => void>((done) => this.waiting.push(() => done(this.releaseOnce())));
+    return new Promise<() => void>((done) => this.waiting.push(() => done(this.createRelease())));
   }
 
-  private releaseOnce() {
+  private createRelease() {
     let held = true;
     return () => {
       if (!held) return;

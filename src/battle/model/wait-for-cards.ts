@@ -11,17 +11,17 @@ const areCardsShown = (fighters: readonly CardHandles[]) =>
   });
 
 /**
- * Waits until the cards of these fighters are on the screen. Returns false after `timeout` ms, or when `isWanted`
- * returns false.
+ * Waits until the cards of these fighters are on the screen. Returns false after `timeout` ms, or when
+ * `shouldContinue` returns false.
  */
 export async function waitForCards(
   fighters: readonly CardHandles[],
   timeout: number,
-  isWanted: () => boolean,
+  shouldContinue: () => boolean,
 ) {
   // Measure the time instead of counting the pauses: on a busy phone, a pause takes longer than `FRAME_MS`.
   const end = performance.now() + timeout;
-  while (performance.now() < end && isWanted()) {
+  while (performance.now() < end && shouldContinue()) {
     if (areCardsShown(fighters)) return true;
     await sleep(FRAME_MS);
   }

@@ -65,20 +65,20 @@ export function playBattleResult(
   if (host.shouldAbortEffects()) return undefined;
   host.appendLog(result, context);
   const innerContext = deriveLogContext(result, context);
-  const walkChildren = () => walkBattleResults(host, childrenOf(result), speed, innerContext);
+  const playNestedEffects = () => walkBattleResults(host, childrenOf(result), speed, innerContext);
 
   if (result instanceof EffectRoundResultPb) {
     host.setRound(result.round ?? 1);
-    return walkChildren();
+    return playNestedEffects();
   }
-  if (result instanceof EffectTurnResultPb) return playTurn(host, result, walkChildren);
-  if (result instanceof EffectGroupResultPb) return playGroup(host, result, speed, walkChildren);
+  if (result instanceof EffectTurnResultPb) return playTurn(host, result, playNestedEffects);
+  if (result instanceof EffectGroupResultPb) return playGroup(host, result, speed, playNestedEffects);
   if (result instanceof EffectSkillResultPb || result instanceof EffectArtifactSkillResultPb)
-    return playSkillResult(host, result, speed, walkChildren);
+    return playSkillResult(host, result, speed, playNestedEffects);
   if (result instanceof EffectAnimResultPb) {
     // An additional action, such as a counterattack, isn't awaited: the next results play at the same time.
     animEffectSlots
-      .run(() => playSkillResult(host, result, speed, walkChildren))
+      .run(() => playSkillResult(host, result, speed, playNestedEffects))
       .catch((error: unknown) => logger.warn('Play effect error', error));
   } else if (!applyResult(host, result, speed)) logger.warn(`Unhandled effect type: ${result.type}`);
   return undefined;
@@ -87,7 +87,7 @@ export function playBattleResult(
 async function playTurn(
   host: BattlePlaybackHost,
   { roleId, turn }: EffectTurnResultPb,
-  walkChildren: () => Promise<void>,
+  playNestedEffects: () => Promise<void>,
 ) {
   const role = host.findRole(roleId);
   if (!role) return;
@@ -96,7 +96,7 @@ async function playTurn(
     host.setHighlightRoleId(role.id);
   });
   try {
-    await walkChildren();
+    await playNestedEffects();
   } finally {
     host.setHighlightRoleId(null);
   }
@@ -106,11 +106,14 @@ async function playGroup(
   host: BattlePlaybackHost,
   { results }: EffectGroupResultPb,
   speed: SpeedFn,
-  walkChildren: () => Promise<void>,
+  playNestedEffects: () => Promise<void>,
 ) {
   const times = host.shouldPlayAnim() ? MIN_GROUP_MS.shown : MIN_GROUP_MS.skipped;
   const hasAnimEffect = results?.some((result) => result instanceof EffectAnimResultPb);
-  await Promise.all([walkChildren(), sleep((hasAnimEffect ? times.withAnimEffect : times.plain) / speed())]);
+  await Promise.all([
+    playNestedEffects(),
+    sleep((hasAnimEffect ? times.withAnimEffect : times.plain) / speed()),
+  ]);
 }
 
 /** Applies one result to its fighter and shows it. Returns false for an unknown type of result. */

@@ -24,19 +24,19 @@ const ActionAfterBattle = ({ icon: Icon, name, ...props }: ActionAfterBattleProp
 );
 
 interface BattleCenterControlsProps {
-  series: ReturnType<typeof useAutoNext>;
+  autoNext: ReturnType<typeof useAutoNext>;
   leave(): Promise<void>;
 }
 
 export const BattleCenterControls = observer(function BattleCenterControls({
-  series,
+  autoNext,
   leave,
 }: BattleCenterControlsProps) {
   const { battle, word } = useTranslation().t.ui;
-  if (series.auto) return <BattleAutoToggle {...series} />;
+  if (autoNext.auto) return <BattleAutoToggle {...autoNext} />;
   const { busy, isOutcomeShown, options } = battleStore;
   if (busy) return isOutcomeShown ? null : <BattleTopActions />;
-  const { NoNext } = options;
+  const { NoNextBattleReason } = options;
   const hasNext = battleStore.hasNext();
   return (
     <div className="battle-controls">
@@ -59,7 +59,7 @@ export const BattleCenterControls = observer(function BattleCenterControls({
             <BattleButton data-testid="battle-run-next" onClick={() => battleStore.options.runNext(false)}>
               {battle.next}
             </BattleButton>
-            <BattleAutoToggle {...series} />
+            <BattleAutoToggle {...autoNext} />
           </>
         ) : (
           battleStore.hasReplay() && (
@@ -68,7 +68,7 @@ export const BattleCenterControls = observer(function BattleCenterControls({
             </AsyncButton>
           )
         )}
-        {NoNext && !options.hasNext() && <NoNext />}
+        {NoNextBattleReason && !options.hasNext() && <NoNextBattleReason />}
       </div>
     </div>
   );

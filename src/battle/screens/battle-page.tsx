@@ -38,7 +38,7 @@ export const BattlePage = observer(function BattlePage() {
   const { t } = useTranslation();
   const { active } = usePageLocation(ROUTES.GAME_BATTLE);
   const canGoBack = useCanGoBack();
-  const series = useAutoNext();
+  const autoNext = useAutoNext();
   const { battleScene } = useConfig().config.animation;
   useBattleMusic();
 
@@ -93,11 +93,11 @@ export const BattlePage = observer(function BattlePage() {
         <BattleFormationView top />
         <div data-testid="battle-formation-gap" className="battle-gap">
           <BattleOutcome />
-          <BattleCenterControls series={series} leave={leave} />
+          <BattleCenterControls autoNext={autoNext} leave={leave} />
         </div>
         <BattleFormationView top={false} />
         <div className="battle-close">
-          {!series.auto && !busy && (
+          {!autoNext.auto && !busy && (
             <AsyncCircleButton vectorIcon={X} aria-label={t.ui.word.close} onClick={leave} />
           )}
         </div>

@@ -12,9 +12,9 @@ import { useAutoNext } from './use-auto-next';
 vi.spyOn(logger, 'warn').mockImplementation(() => {});
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
-let series: ReturnType<typeof useAutoNext>;
+let autoNext: ReturnType<typeof useAutoNext>;
 const Reader = observer(function Reader() {
-  series = useAutoNext();
+  autoNext = useAutoNext();
   return null;
 });
 /** Advances the time in small steps, so that React renders in between. */
@@ -49,8 +49,8 @@ it.each([
   await act(async () => root.render(<Reader />));
   await act(async () => void fight(runNext));
   await pass(1000);
-  expect([series.auto, started]).toEqual([false, 0]);
-  act(() => series.setAuto(true));
+  expect([autoNext.auto, started]).toEqual([false, 0]);
+  act(() => autoNext.setAuto(true));
   await pass(10_000);
-  expect([series.auto, started]).toEqual([false, fights]);
+  expect([autoNext.auto, started]).toEqual([false, fights]);
 });

@@ -18,7 +18,7 @@ export function useAutoNext(): AutoNext {
   const hasNext = battleStore.hasNext();
   const [auto, setIsAuto] = useState(false);
   const [countdown, setCountdown] = useState(AUTO_NEXT_DELAY_S);
-  const inFlight = useRef(false);
+  const isRunningNext = useRef(false);
 
   const setAuto = (on: boolean) => {
     setIsAuto(on);
@@ -32,7 +32,7 @@ export function useAutoNext(): AutoNext {
   }
 
   useEffect(() => {
-    if (!auto || busy || !hasNext || inFlight.current) return;
+    if (!auto || busy || !hasNext || isRunningNext.current) return;
     if (countdown > 0) {
       const timer = setTimeout(
         () => setCountdown((left) => Math.max(0, Math.round((left - STEP_S) * 10) / 10)),
@@ -40,7 +40,7 @@ export function useAutoNext(): AutoNext {
       );
       return () => clearTimeout(timer);
     }
-    inFlight.current = true;
+    isRunningNext.current = true;
     battleStore.options
       .runNext(true)
       .catch((error: unknown) => {
@@ -48,7 +48,7 @@ export function useAutoNext(): AutoNext {
         return false;
       })
       .then((fought) => {
-        inFlight.current = false;
+        isRunningNext.current = false;
         setCountdown(AUTO_NEXT_DELAY_S);
         if (!fought) setIsAuto(false);
       });

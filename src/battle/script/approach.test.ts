@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { approachOffset } from './approach';
 
 const card = (left: number, top: number) => ({ left, right: left + 90, top, height: 100 });
-const screen = 390;
+const screenWidth = 390;
 
 it.each([
   ['on its left', card(200, 500), card(100, 100), { mirrored: false, top: false }, { x: -190, y: -400 }],
@@ -21,6 +21,6 @@ it.each([
     { mirrored: true, top: true },
     { x: 95, y: 330 },
   ],
-])('moves the attacker next to the target: %s', (_, from, to, way, offset) =>
-  expect(approachOffset(from, to, { ...way, screen })).toEqual(offset),
+])('moves the attacker next to the target: %s', (_, from, to, layout, offset) =>
+  expect(approachOffset(from, to, { ...layout, screenWidth })).toEqual(offset),
 );

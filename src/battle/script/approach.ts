@@ -14,13 +14,13 @@ const DISTANCE_IN_FRONT = 0.7;
 export function approachOffset(
   from: Card,
   to: Card,
-  way: { mirrored: boolean; top: boolean; screen: number },
+  layout: { mirrored: boolean; top: boolean; screenWidth: number },
 ) {
-  const x = way.mirrored ? to.right - from.left : to.left - from.right;
+  const x = layout.mirrored ? to.right - from.left : to.left - from.right;
   const y = to.top - from.top;
-  if (from.left + x >= 0 && from.right + x <= way.screen) return { x, y };
+  if (from.left + x >= 0 && from.right + x <= layout.screenWidth) return { x, y };
   const before = to.height * DISTANCE_IN_FRONT;
-  return { x: to.left - from.left, y: y + (way.top ? -before : before) };
+  return { x: to.left - from.left, y: y + (layout.top ? -before : before) };
 }
 
 export async function approach(actor: AnimSubject & { flip: boolean }, target: AnimSubject, speed: SpeedFn) {
@@ -28,7 +28,7 @@ export async function approach(actor: AnimSubject & { flip: boolean }, target: A
   const offset = approachOffset(getCachedRect(actor.element), getCachedRect(target.element), {
     mirrored: isMirrored(actor.flip),
     top: actor.top,
-    screen: innerWidth,
+    screenWidth: innerWidth,
   });
   await moveCard(actor, speed, { ...offset, zIndex: 100 }, { duration: 400, easing: 'ease-out' });
 }

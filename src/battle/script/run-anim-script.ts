@@ -51,7 +51,7 @@ function firstVisibleHits({ effects }: BattleActionContext): EffectResultPb[] {
   return [...first.values()];
 }
 
-function sprite(type: SpriteKind, animType: VfxType, context: BattleActionContext) {
+function playSprite(type: SpriteKind, animType: VfxType, context: BattleActionContext) {
   const { speed } = context;
   const actor = context.select('actor');
   const target = find(context, 'target');
@@ -125,6 +125,6 @@ export async function runAnimScript(context: BattleActionContext, step: AnimStep
         { duration: 400, easing: 'ease-in-out' },
       );
     default:
-      return sprite(step.type, step.animType, context);
+      return playSprite(step.type, step.animType, context);
   }
 }

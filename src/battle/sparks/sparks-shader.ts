@@ -66,13 +66,13 @@ float cellHash(vec2 cell) {
   return fract(part.x * part.y * 95.4337);
 }
 
-vec3 sparks(vec2 pixel, float slow, vec2 flow, float center) {
-  vec2 at = pixel - vec2(0.0, RISE * slow);
+vec3 sparks(vec2 pixel, float slowTime, vec2 flow, float center) {
+  vec2 at = pixel - vec2(0.0, RISE * slowTime);
   at += 100.0 * flow - CELL * layeredNoisePair(0.01 * vec3(at, CELL * uTime), 1);
   if (mod(at.y / CELL, 2.0) < 1.0) at.x += CELL / 2.0;
   vec2 cell = floor(at / CELL);
   float luck = cellHash(cell);
-  float height = (cell.y + RISE * slow / CELL) / (24.0 - 20.0 * luck);
+  float height = (cell.y + RISE * slowTime / CELL) / (24.0 - 20.0 * luck);
   float life = min(10.0 * (1.0 - min(height, 1.0)), 1.0);
   float size = center * center * luck * 0.08;
   if (life <= 0.0 || size <= 0.0) return vec3(0.0);
@@ -90,12 +90,12 @@ void main() {
   float rising = max(min(height, 1.0), TINY);
   float above = 1.0 - min(height, 1.0);
   float center = 1.0 - abs(2.0 * share.x - 1.0);
-  float slow = 0.5 * uTime;
+  float slowTime = 0.5 * uTime;
 
   vec3 place = vec3(0.01 * pixel + vec2(1223.0, 6434.0), 8425.0);
   vec2 flow = vec2(4.1 * (0.5 - share.x) * pow(above, 4.0), -2.0 * center * pow(above, 64.0));
-  vec3 timing = slow * vec3(0.0, -1.7, 1.1) + vec3(flow, 0.0);
-  vec2 shift = layeredNoisePair(place * vec3(2.4, 1.2, 2.4) + slow * vec3(0.01, -0.7, 1.3), 2);
+  vec3 timing = slowTime * vec3(0.0, -1.7, 1.1) + vec3(flow, 0.0);
+  vec2 shift = layeredNoisePair(place * vec3(2.4, 1.2, 2.4) + slowTime * vec3(0.01, -0.7, 1.3), 2);
   float noise = max(layeredNoise(place * vec3(2.0, 1.0, 1.0) + timing + vec3(0.4 * shift, 0.0), 3), TINY);
 
   float flames = pow(rising, 0.3 * center) * pow(noise, 0.3 * center);
@@ -104,6 +104,6 @@ void main() {
   float drifting = simplex(0.4 * place + timing * vec3(1.0, 1.0, 0.2));
   float smoke = 0.3 * pow(center, 3.0) * share.y * share.y * (0.5 + drifting / 2.0 + 0.4 * (1.0 - noise));
 
-  vec3 light = max(fire, sparks(pixel, slow, flow, center)) + smoke;
+  vec3 light = max(fire, sparks(pixel, slowTime, flow, center)) + smoke;
   color = vec4(light, clamp(1.1 * max(light.r, max(light.g, light.b)), 0.0, 1.0));
 }`;

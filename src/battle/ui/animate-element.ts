@@ -45,7 +45,7 @@ export function createAnimate(element: HTMLElement): AnimateCard {
   };
 
   /** A card that has left its slot must not catch taps on the buttons below it. */
-  const letTapsThrough = () => {
+  const updatePointerEvents = () => {
     const away = running.has('translate') || pose.x || pose.y;
     element.style.pointerEvents = away ? 'none' : '';
   };
@@ -77,8 +77,8 @@ export function createAnimate(element: HTMLElement): AnimateCard {
         } else settle(property, values.at(-1)!);
       }),
     );
-    letTapsThrough();
+    updatePointerEvents();
     await moves;
-    letTapsThrough();
+    updatePointerEvents();
   };
 }

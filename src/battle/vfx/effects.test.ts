@@ -22,7 +22,7 @@ it('scales sprites and their paths with the size of the cards', () => {
   expect(rayGeometry(sprite('rayThunder1'), card(0, 0), card(0, 682))).toMatchObject({
     length: 682,
     angle: 90,
-    along: 2,
+    lengthScale: 2,
   });
   const { start, length } = pillarGeometry(sprite('rayGold2'), card(0, 400));
   expect([start.y + length, length]).toEqual([508, 300]);

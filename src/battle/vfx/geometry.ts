@@ -64,9 +64,8 @@ export interface Beam {
   start: Point;
   length: number;
   angle: number;
-  /** The scale factors of the sprite, along its line and across it. */
-  along: number;
-  across: number;
+  lengthScale: number;
+  thicknessScale: number;
 }
 
 export function rayGeometry({ width }: VfxSprite, actor: Box, target: Box): Beam {
@@ -76,8 +75,8 @@ export function rayGeometry({ width }: VfxSprite, actor: Box, target: Box): Beam
     start,
     length,
     angle: angleOf(start, end),
-    along: length / width,
-    across: vfxScale(actor, target),
+    lengthScale: length / width,
+    thicknessScale: vfxScale(actor, target),
   };
 }
 
@@ -89,8 +88,8 @@ export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): 
     start: { x, y: y + PILLAR_FOOT * scale - length },
     length,
     angle: 90 - rotate,
-    along: length / width,
-    across: scale,
+    lengthScale: length / width,
+    thicknessScale: scale,
   };
 }
 

@@ -32,7 +32,7 @@ export function VfxBeam({ animation }: { animation: AnimInstance }) {
   });
   if (!beam) return null;
 
-  const { start, length, angle, along, across } = beam;
+  const { start, length, angle, lengthScale, thicknessScale } = beam;
   return (
     <div className="anim-vfx-beam" style={{ zIndex: type === 'pillar' ? -10 : undefined }}>
       <div
@@ -43,7 +43,9 @@ export function VfxBeam({ animation }: { animation: AnimInstance }) {
           transformOrigin: 'left center',
         }}
       >
-        <div style={{ transform: `scale(${along}, ${across})`, transformOrigin: 'left center' }}>
+        <div
+          style={{ transform: `scale(${lengthScale}, ${thicknessScale})`, transformOrigin: 'left center' }}
+        >
           <VfxSheetView sprite={sprite} speed={speed} />
         </div>
       </div>

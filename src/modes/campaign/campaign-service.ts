@@ -48,7 +48,7 @@ export const CampaignService = {
       isNext,
       getTitle: battleTitle,
       hasNext: () => campaignStore.hasNextBattle,
-      NoNext: CampaignMissingCondition,
+      NoNextBattleReason: CampaignMissingCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),
       settle: ({ results }, context) =>
         results && !skip && !context.hasLeftScreen()

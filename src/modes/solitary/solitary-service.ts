@@ -1,4 +1,4 @@
-import { type BattleRunOptions, ON_OWN_PAGE } from '@/battle/battle-options';
+import { type BattleRunOptions, INLINE_BATTLE_OPTIONS } from '@/battle/battle-options';
 import { fight } from '@/battle/fight';
 import { perform } from '@/core/requests';
 import { AssetType } from '@/proto-enums';
@@ -44,7 +44,7 @@ export const SolitaryService = {
 
   /** Fights are played back on the dungeon page. The hero can continue as long as it has health left. */
   battleOptions: (heroId: string, skip: boolean, isNext = false): BattleRunOptions => ({
-    ...ON_OWN_PAGE,
+    ...INLINE_BATTLE_OPTIONS,
     hasNext: () => solitaryStore.selected?.heroId === heroId && solitaryStore.selected.healthRatio > 0,
     runNext: (skipNext) => SolitaryService.challenge(heroId, skipNext, true),
     isNext,

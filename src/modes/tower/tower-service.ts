@@ -39,7 +39,7 @@ export const TowerService = {
       isNext,
       getTitle: towerBattleTitle,
       hasNext: () => towerStore.hasNextBattle,
-      NoNext: TowerRegainChip,
+      NoNextBattleReason: TowerRegainChip,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
       store: towerStore,
       onEnd: ({ tower }) => towerStore.update(tower),

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { battleStore } from '@/battle/battle-store';
 import { BattleRoundBadge } from '@/battle/screens/battle-round-badge';
 import { BattleTopActions } from '@/battle/screens/battle-top-actions';
-import { SingleFight } from '@/battle/ui/single-fight';
+import { DuelCards } from '@/battle/ui/duel-cards';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
@@ -69,7 +69,7 @@ const FightScene = () => (
     <BattleRoundBadge compact />
     {/* The padding leaves room for the card of the acting fighter, which grows for a moment. */}
     <div className="grid w-full grid-cols-[26%_26%] justify-between px-3 pt-[clamp(0rem,100cqh-21rem,4rem)] pb-4 low:grid-cols-[18%_18%]">
-      <SingleFight />
+      <DuelCards />
     </div>
     <BattleTopActions />
   </>

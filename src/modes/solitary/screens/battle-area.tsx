@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { battleStore } from '@/battle/battle-store';
 import { BattleAutoToggle } from '@/battle/screens/battle-auto-toggle';
 import { BattleTopActions } from '@/battle/screens/battle-top-actions';
+import { DuelCards } from '@/battle/ui/duel-cards';
 import { RoleStatusCard } from '@/battle/ui/role-status-card';
-import { SingleFight } from '@/battle/ui/single-fight';
 import { resolve } from '@/core/container';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { useTranslation } from '@/i18n-shared';
@@ -70,7 +70,7 @@ export const SolitaryBattleArea = observer(function SolitaryBattleArea() {
     <div data-testid="solitary-battle-area" className="flex flex-1 flex-col justify-center gap-4 py-2">
       {/* On low screens, smaller figures leave space for the buttons. */}
       <div className="mx-auto grid w-full max-w-[min(28rem,45dvh)] grid-cols-2 low:max-w-md items-end gap-12 px-4">
-        {battleStore.busy ? <SingleFight /> : <UpcomingFight />}
+        {battleStore.busy ? <DuelCards /> : <UpcomingFight />}
       </div>
       <div className="flex min-h-11 items-center justify-center gap-3">
         <Controls series={series} />

@@ -5,7 +5,7 @@ import { preloadBattleArt } from '../vfx/preload';
 import { BattleRoleCard } from './battle-role-card';
 
 /** The cards of a battle between two fighters, for game modes that show battles on their own page. */
-export const SingleFight = observer(function SingleFight() {
+export const DuelCards = observer(function DuelCards() {
   const roles = battleStore.roles.slice(0, 2);
   useEffect(() => preloadBattleArt(roles), [roles]);
   return roles.map((role) => <BattleRoleCard key={role.id} role={role} />);
