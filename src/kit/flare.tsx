@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { SoundId, playSoundUnlessPlaying } from '@/audio';
-import { useValueRise } from './growth';
+import { useValueRise } from './rising-values';
 import { useUiAnimation } from './use-ui-animation';
 
 /** Covers a portrait and makes it light up, with a sound, when `value` rises. */

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setStoresReady } from '@/core/store-tiers';
 import { dialogManager } from './dialog-manager';
 import { GrowingNumber } from './growing-number';
-import { Growth } from './growth';
+import { AnimateRisingValues } from './rising-values';
 import { mount, settle } from './testing/mount';
 
 beforeEach(() => {
@@ -14,9 +14,9 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 const level = (hero: string, value: number) => (
-  <Growth subject={hero}>
-    <GrowingNumber gain value={value} format={String} />
-  </Growth>
+  <AnimateRisingValues subject={hero}>
+    <GrowingNumber showGain value={value} format={String} />
+  </AnimateRisingValues>
 );
 const wait = (milliseconds: number) =>
   act(async () => void (await vi.advanceTimersByTimeAsync(milliseconds)));

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useValueRise } from './growth';
+import { useValueRise } from './rising-values';
 import { useUiAnimation } from './use-ui-animation';
 
 const COUNT_MS = 700;
@@ -14,11 +14,11 @@ interface GrowingNumberProps {
   value: number;
   format: (value: number) => string;
   /** Also shows how much the value has risen, for example "+30". */
-  gain?: boolean;
+  showGain?: boolean;
 }
 
-/** A number that counts up when its value rises. Must be inside `Growth`. */
-export function GrowingNumber({ value, format, gain: showsGain = false }: GrowingNumberProps) {
+/** A number that counts up when its value rises. Must be inside `AnimateRisingValues`. */
+export function GrowingNumber({ value, format, showGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
   /** The number on the screen, also while it counts up. */
@@ -28,7 +28,7 @@ export function GrowingNumber({ value, format, gain: showsGain = false }: Growin
 
   const seenValue = useValueRise(value, text, (markSeen, oldValue) => {
     const from = displayed.current ?? oldValue;
-    if (showsGain) setGain((last) => ({ since: last?.since ?? oldValue, to: value }));
+    if (showGain) setGain((last) => ({ since: last?.since ?? oldValue, to: value }));
     if (!animated) return markSeen();
     const isWhole = Number.isInteger(from) && Number.isInteger(value);
     let startedAt = 0;

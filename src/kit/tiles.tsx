@@ -4,10 +4,10 @@ import { formatCompact } from '@/i18n-shared/numbers';
 import { Quality } from '@/proto-enums';
 import { mergeClassNames } from './class-names';
 import { GrowingNumber } from './growing-number';
-import { useIsInGrowth } from './growth';
 import { Icon, type IconFocus, type IconProps, IconSizeBase } from './icon';
 import { ICON_TILE_SHADOW_CLASS } from './panel-styles';
 import { QualityStyle } from './quality-style';
+import { useAnimatesRisingValues } from './rising-values';
 
 type MaybeQuality = Quality | null;
 
@@ -106,12 +106,14 @@ export const TopEndLabel = ({ children }: { children?: ReactNode }) =>
 const formatCount = (count: number) => formatCompact(currentTranslation.t, count);
 
 export function CountBadge({ count }: { count?: number }) {
-  const grows = useIsInGrowth();
+  const animated = useAnimatesRisingValues();
   if (!count) return null;
   return (
     <span className={mergeClassNames(TOP_END_CLASS, 'text-box-sm')}>
-      {/* Only counts inside `Growth` are animated: lists with thousands of tiles would be slow. */}
-      <bdi dir="ltr">{grows ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}</bdi>
+      {/* Only counts inside `AnimateRisingValues` are animated: lists with thousands of tiles would be slow. */}
+      <bdi dir="ltr">
+        {animated ? <GrowingNumber value={count} format={formatCount} /> : formatCount(count)}
+      </bdi>
     </span>
   );
 }

@@ -16,9 +16,9 @@ import { Button } from '@/kit/button';
 import { mergeClassNames } from '@/kit/class-names';
 import { Flare } from '@/kit/flare';
 import { GrowingNumber } from '@/kit/growing-number';
-import { Growth } from '@/kit/growth';
 import { Icon } from '@/kit/icon';
 import { QualityStyle } from '@/kit/quality-style';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { SectionEntry } from '@/kit/section-entry';
 import { PageContainer, PageContent, PageFooter, PageHeader, ScrollableTabs, useTabs } from '@/page';
 import { AssetType, ClaimStatus, FeatureType, Quality } from '@/proto-enums';
@@ -127,7 +127,7 @@ export const ArtifactPage = observer(function ArtifactPage() {
   // The URL can contain an unknown tab.
   const cfg = artifacts.tryCfg(Number(tabsStore.tab)) ?? artifacts.cfgs[0]!;
   return (
-    <Growth subject={`artifact-${cfg.id}`}>
+    <AnimateRisingValues subject={`artifact-${cfg.id}`}>
       <PageContainer lowScreenSidebar="header" stores={STORES}>
         <PageHeader
           hideTitle
@@ -144,6 +144,6 @@ export const ArtifactPage = observer(function ArtifactPage() {
           tabs={<ScrollableTabs tabsStore={tabsStore} {...ARTIFACT_TAB_STYLE} />}
         />
       </PageContainer>
-    </Growth>
+    </AnimateRisingValues>
   );
 });

@@ -22,8 +22,8 @@ import {
   DrawerSubtitle,
   DrawerTitle,
 } from '@/kit/drawer';
-import { Growth } from '@/kit/growth';
 import { openDialog } from '@/kit/open-dialog';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { Separator } from '@/kit/separator';
 import { Slider } from '@/kit/slider';
 import { CharacterRules } from '@/player/character/character-rules';
@@ -143,9 +143,9 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="flex flex-col gap-3">
-          <Growth subject="points">
+          <AnimateRisingValues subject="points">
             <AttrGrid attrs={CharacterRules.calcAttrs()} list={CharacterRules.getMappedAttrs()} />
-          </Growth>
+          </AnimateRisingValues>
           <Separator />
           <div className="grid grid-cols-[fit-content(6.25rem)_2rem_1fr_auto_auto] items-center gap-x-2 gap-y-3">
             {CHARACTER_ATTRIBUTES.map((attr) => (

@@ -13,8 +13,8 @@ import { Button } from '@/kit/button';
 import { AsyncCircleButton } from '@/kit/circle-button';
 import { EmptyState } from '@/kit/empty-state';
 import { GrowingNumber } from '@/kit/growing-number';
-import { Growth } from '@/kit/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { SectionEntry } from '@/kit/section-entry';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import {
@@ -93,7 +93,7 @@ const CharacterAttrPanel = observer(function CharacterAttrPanel() {
           <div key={attr} className="flex justify-between">
             <dt>{AttributeRules.getName(t, attr)}</dt>
             <dd className="font-medium tabular-nums">
-              <GrowingNumber gain value={characterStore.tempPoints[pointsKey(attr)]} format={String} />
+              <GrowingNumber showGain value={characterStore.tempPoints[pointsKey(attr)]} format={String} />
             </dd>
           </div>
         ))}
@@ -124,12 +124,12 @@ const CharacterMountTab = observer(function CharacterMountTab() {
 
 export const CharacterTabContent = observer(function CharacterTabContent() {
   return (
-    <Growth subject={playerStore.id}>
+    <AnimateRisingValues subject={playerStore.id}>
       <CharacterHeader />
       <CharacterSkillsBar />
       <CharacterAttrPanel />
       <CharacterAttrs />
-    </Growth>
+    </AnimateRisingValues>
   );
 });
 

@@ -11,8 +11,8 @@ import { HeroEquipmentPanel } from '@/hero/ui/hero-equipment-panel';
 import { HeroSwitcherHeader } from '@/hero/ui/hero-switcher';
 import { useTranslation } from '@/i18n-shared';
 import { dialogManager } from '@/kit/dialog-manager';
-import { Growth } from '@/kit/growth';
 import { MeteorBackground } from '@/kit/meteor-shower';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { PageContainer, PageContent, PageFooter, PageHeader, usePageLocation } from '@/page';
 import { useCanGoBack } from '@/page/page-history-context';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -55,7 +55,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
             showName
             showNavButtons={false}
           />
-          <Growth subject={hero.id}>
+          <AnimateRisingValues subject={hero.id}>
             <HeroEquipmentPanel
               hero={hero}
               navigation={navigator}
@@ -64,7 +64,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
             <HeroGrowthActions hero={hero} />
             <HeroSkillStrip heroCfg={hero.cfg} level={hero.level} />
             <AttrGrid hasDarkBackground attrs={hero.attrs} />
-          </Growth>
+          </AnimateRisingValues>
         </PageContent>
       )}
       <PageFooter defaultHref={ROUTES.TAB_HERO} />

@@ -18,9 +18,9 @@ import {
   DrawerTitle,
 } from '@/kit/drawer';
 import { Flare } from '@/kit/flare';
-import { Growth } from '@/kit/growth';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { Attribute } from '@/proto-enums';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -44,7 +44,7 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
         <DrawerScroll className="flex flex-col gap-4 pb-4">
-          <Growth subject={hero.id}>
+          <AnimateRisingValues subject={hero.id}>
             <div className="flex items-center gap-4">
               <div className="relative">
                 <HeroIconTile cfg={hero.cfg} className="w-16" />
@@ -56,7 +56,7 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
               </div>
             </div>
             <AttrGrid attrs={hero.attrs} list={GROWN_ATTRS} />
-          </Growth>
+          </AnimateRisingValues>
           {!options.length && <p className="text-center">{t.ui.word.maxLevel}</p>}
           <ul className="flex flex-col gap-3">
             {options.map(({ level, assets }, index) => (

@@ -24,7 +24,7 @@ export function AttrDeltaValue({ delta }: { delta?: ValueDelta | null }) {
   const { t } = useTranslation();
   return (
     <GrowingNumber
-      gain
+      showGain
       value={delta ? roundDelta(delta) : 0}
       format={(at) => (delta ? formatDelta(t, delta.type, at) : '0')}
     />
@@ -142,7 +142,7 @@ export const CombatPowerBadge = observer(function CombatPowerBadge({
       <Icon icon="icon-swords" className="size-4" />
       <ScreenReaderText>{t.enum.leaderboardType[LeaderboardType.combatPower].name}</ScreenReaderText>
       <GrowingNumber
-        gain
+        showGain
         value={value}
         format={(at) => (format === 'separated' ? formatNumber(t, at) : formatCompact(t, at))}
       />

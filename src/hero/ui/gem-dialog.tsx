@@ -4,9 +4,9 @@ import { useTranslation } from '@/i18n-shared';
 import { type GemCfg, GemConfig } from '@/inventory/gem/gem-table';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { Flare } from '@/kit/flare';
-import { Growth } from '@/kit/growth';
 import { openDialog } from '@/kit/open-dialog';
 import { QualityStyle } from '@/kit/quality-style';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { ScrollArea } from '@/kit/scroll-area';
 import { AssetList } from '@/rules/assets/asset-list';
 import { ResourceBar } from '@/rules/ui/resource-bar';
@@ -51,7 +51,7 @@ export const GemDialog = observer(function GemDialog({ hero, readonly = false }:
         </DialogHeader>
         <DialogDescription className="sr-only" />
         <ScrollArea>
-          <Growth subject={hero.id}>
+          <AnimateRisingValues subject={hero.id}>
             <GemAttrView cfg={cfg} hero={hero} />
             {!readonly && (
               <>
@@ -60,7 +60,7 @@ export const GemDialog = observer(function GemDialog({ hero, readonly = false }:
                 <GemRefinePanel hero={hero} />
               </>
             )}
-          </Growth>
+          </AnimateRisingValues>
         </ScrollArea>
       </DialogContent>
     </Dialog>

@@ -2,7 +2,7 @@ import { toast } from 'sonner';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
 import { type CmdsDisplayMode, LAST_ORDER, eventBus } from '@/core/event-bus';
-import { Growth } from '@/kit/growth';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import type { CmdSource } from '@/proto-enums';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetLineList } from '../ui/asset-line';
@@ -13,14 +13,14 @@ import { ResultSummary } from './result-summary';
 const MAX_GAINS_IN_TOAST = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (
-  <Growth subject="toast">
+  <AnimateRisingValues subject="toast">
     <AssetLineList
       assets={assets}
       label={assets.length === 1}
       total={false}
       className="flex-row flex-wrap gap-x-4 gap-y-1"
     />
-  </Growth>
+  </AnimateRisingValues>
 );
 
 interface VisibleToast {

@@ -1,5 +1,5 @@
 import { mergeClassNames } from '@/kit/class-names';
-import { Growth } from '@/kit/growth';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { useUiAnimation } from '@/kit/use-ui-animation';
 import type { AssetEntry } from '../assets/asset-entry';
 import { AssetGrid, AssetGridCell } from './asset-grid';
@@ -50,11 +50,11 @@ function AnimatedGains({ gain }: GainGridProps) {
 
 /** Shows gains with numbers that count up. If there are only a few gains, they appear one after another. */
 export const GainGrid = ({ gain }: GainGridProps) => (
-  <Growth subject="gain" fromZero>
+  <AnimateRisingValues subject="gain" fromZero>
     {gain.length <= MAX_ANIMATED_GAINS ? (
       <AnimatedGains gain={gain} />
     ) : (
       <AssetGrid assets={gain} autoResize />
     )}
-  </Growth>
+  </AnimateRisingValues>
 );

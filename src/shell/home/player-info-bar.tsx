@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n-shared';
 import { mergeClassNames } from '@/kit/class-names';
 import { Flare } from '@/kit/flare';
 import { GrowingNumber } from '@/kit/growing-number';
-import { Growth } from '@/kit/growth';
+import { AnimateRisingValues } from '@/kit/rising-values';
 import { AvatarTile } from '@/kit/tiles';
 import { VipLevelBadge } from '@/kit/vip-level-badge';
 import { playerStore } from '@/player/player-store';
@@ -48,7 +48,7 @@ const LevelBadge = observer(function LevelBadge({ className }: { className?: str
         className,
       )}
     >
-      {id ? <GrowingNumber gain value={level} format={String} /> : '–'}
+      {id ? <GrowingNumber showGain value={level} format={String} /> : '–'}
     </span>
   );
 });
@@ -64,7 +64,7 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
   const { player } = useTranslation().t.ui;
   const { avatarId, combatPower, id, level, name, vipLevel } = playerStore;
   return (
-    <Growth subject={id}>
+    <AnimateRisingValues subject={id}>
       <div data-testid="player-info-bar" className={mergeClassNames('player-info-bar', className)}>
         {showAvatar && (
           <div className="player-info-portrait relative">
@@ -108,6 +108,6 @@ export const PlayerInfoBar = observer(function PlayerInfoBar({
         </div>
         {showSettings && <SettingsMenu />}
       </div>
-    </Growth>
+    </AnimateRisingValues>
   );
 });

@@ -12,27 +12,27 @@ import {
 import { storesReady } from '@/core/store-tiers';
 import { onceVisible } from './once-visible';
 
-interface GrowthOptions {
+interface RisingValuesOptions {
   /** Identifies what is displayed, for example a hero. A change to another hero is not animated. */
   subject: string;
   /** Whether numbers count up from 0 when they first appear. */
   fromZero?: boolean;
 }
 
-const GrowthContext = createContext<GrowthOptions | null>(null);
+const RisingValuesContext = createContext<RisingValuesOptions | null>(null);
 
 /** Inside this component, `GrowingNumber` and `Flare` are animated when their `value` rises. */
-export const Growth = observer(function Growth({
+export const AnimateRisingValues = observer(function AnimateRisingValues({
   subject,
   fromZero,
   children,
-}: GrowthOptions & { children: ReactNode }) {
-  const growth = useMemo(() => ({ subject, fromZero }), [subject, fromZero]);
+}: RisingValuesOptions & { children: ReactNode }) {
+  const options = useMemo(() => ({ subject, fromZero }), [subject, fromZero]);
   // Don't animate changes while the game is loading.
-  return <GrowthContext value={storesReady() ? growth : null}>{children}</GrowthContext>;
+  return <RisingValuesContext value={storesReady() ? options : null}>{children}</RisingValuesContext>;
 });
 
-export const useIsInGrowth = () => useContext(GrowthContext) !== null;
+export const useAnimatesRisingValues = () => useContext(RisingValuesContext) !== null;
 
 /**
  * Returns the number to display. When `value` rises, the hook calls `onRise` as soon as `element` is visible, and returns
@@ -43,11 +43,11 @@ export function useValueRise(
   element: RefObject<Element | null>,
   onRise: (markSeen: () => void, oldValue: number) => void | (() => void),
 ) {
-  const growth = useContext(GrowthContext);
-  const subject = growth?.subject;
-  const [seen, setSeen] = useState({ subject, value: growth?.fromZero ? 0 : value });
+  const options = useContext(RisingValuesContext);
+  const subject = options?.subject;
+  const [seen, setSeen] = useState({ subject, value: options?.fromZero ? 0 : value });
   const hasChanged = !Object.is(seen.value, value);
-  const isPending = hasChanged && growth !== null && seen.subject === subject;
+  const isPending = hasChanged && options !== null && seen.subject === subject;
   const hasRisen = isPending && value > seen.value;
   if (!isPending && (hasChanged || seen.subject !== subject)) setSeen({ subject, value });
 
