@@ -1,7 +1,7 @@
 import { CmdAddChatResultPb, CmdResultMessage, CmdResultsPb } from '@/alias/cmd-results';
 import { displayWidth } from '@/core/texts';
 import { ChatChannel, CmdSource, CmdType, ContactType, ErrorCode } from '@/proto-enums';
-import { ChatRules, CHAT_WIDTH } from '@/social/chat/chat-rules';
+import { ChatRules, MAX_MESSAGE_LENGTH } from '@/social/chat/chat-rules';
 import {
   ChatConversationClearRequest,
   ChatCreateRequest,
@@ -99,7 +99,7 @@ export function post(player: Player, { channel, toId }: Recipient, content: Part
 }
 
 route(ChatCreateRequest, (player, { message, locale, ...to }) => {
-  if (!message?.trim() || displayWidth(message) > CHAT_WIDTH) return refuse(ErrorCode.BAD_REQUEST);
+  if (!message?.trim() || displayWidth(message) > MAX_MESSAGE_LENGTH) return refuse(ErrorCode.BAD_REQUEST);
   if ((locale?.length ?? 0) > MAX_LOCALE) refuse(ErrorCode.BAD_REQUEST);
   requireChatAccess(player, to);
   return ChatCreateResponse.create(post(player, to, { message, locale }));

@@ -4,7 +4,7 @@ import { readStored, writeStored } from '@/core/storage';
 const keyOf = (playerId: string) => `chat-read:${playerId}`;
 
 /** A channel or, for private messages, the other player's id. */
-export type ReadListKey = 'public' | 'guild' | (string & {});
+export type ReadMarksKey = 'public' | 'guild' | (string & {});
 
 interface Stored {
   guild?: unknown;
@@ -14,7 +14,7 @@ interface Stored {
 
 const idsOf = (value: unknown) => new Set(Array.isArray(value) ? value.map(String) : []);
 
-function read(playerId: string): [ReadListKey, ReadonlySet<string>][] {
+function read(playerId: string): [ReadMarksKey, ReadonlySet<string>][] {
   const stored = (readStored(keyOf(playerId)) ?? {}) as Stored;
   const partners = typeof stored.private === 'object' ? Object.entries(stored.private ?? {}) : [];
   return [
@@ -26,7 +26,7 @@ function read(playerId: string): [ReadListKey, ReadonlySet<string>][] {
 
 /** Ids of the messages that the player has read, stored on the device. */
 export class ChatReadMarks {
-  private readonly lists = observable.map<ReadListKey, ReadonlySet<string>>([], { deep: false });
+  private readonly lists = observable.map<ReadMarksKey, ReadonlySet<string>>([], { deep: false });
   private owner = '';
 
   load(playerId: string) {
@@ -35,16 +35,16 @@ export class ChatReadMarks {
     runInAction(() => this.lists.replace(read(playerId)));
   }
 
-  hasAll(list: ReadListKey, ids: readonly string[]) {
+  hasAll(list: ReadMarksKey, ids: readonly string[]) {
     const marks = this.lists.get(list);
     return ids.every((id) => marks?.has(id));
   }
 
-  add(list: ReadListKey, ids: readonly string[]) {
+  add(list: ReadMarksKey, ids: readonly string[]) {
     if (!this.hasAll(list, ids)) this.set(list, new Set([...(this.lists.get(list) ?? []), ...ids]));
   }
 
-  keepOnly(list: ReadListKey, ids: readonly string[]) {
+  keepOnly(list: ReadMarksKey, ids: readonly string[]) {
     const marks = [...(this.lists.get(list) ?? [])];
     const remaining = marks.filter((id) => ids.includes(id));
     if (remaining.length < marks.length) this.set(list, new Set(remaining));
@@ -54,10 +54,10 @@ export class ChatReadMarks {
     return [...this.lists.keys()].filter((list) => list !== 'public' && list !== 'guild');
   }
 
-  private set(list: ReadListKey, ids: ReadonlySet<string>) {
+  private set(list: ReadMarksKey, ids: ReadonlySet<string>) {
     runInAction(() => (ids.size ? this.lists.set(list, ids) : this.lists.delete(list)));
     if (!this.owner) return;
-    const marks = (name: ReadListKey) => [...(this.lists.get(name) ?? [])];
+    const marks = (name: ReadMarksKey) => [...(this.lists.get(name) ?? [])];
     writeStored(keyOf(this.owner), {
       guild: marks('guild'),
       private: Object.fromEntries(this.partners.map((partner) => [partner, marks(partner)])),

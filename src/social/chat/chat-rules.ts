@@ -18,7 +18,7 @@ const NOTICES: Readonly<Record<ChatChannel, NoticeChannel>> = {
 };
 
 /** Maximum length of a message. Wide characters, such as Chinese ones, count as two. */
-export const CHAT_WIDTH = 200;
+export const MAX_MESSAGE_LENGTH = 200;
 const DELETE_WINDOW_MS = 30 * SECOND_MS;
 
 interface ChatConversation {

@@ -10,8 +10,8 @@ import { guildStore } from '@/guild/guild-store';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
-import { ChannelMessages } from './channel-chats';
-import { ChatReadMarks, type ReadListKey } from './chat-read-marks';
+import { ChannelMessages } from './channel-messages';
+import { ChatReadMarks, type ReadMarksKey } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
 import { translate } from './translate';
@@ -49,7 +49,7 @@ export class ChatStore extends FeatureModule {
     [ChatChannel.GUILD]: this.createChannel(ChatChannel.GUILD),
     [ChatChannel.PRIVATE]: this.createChannel(ChatChannel.PRIVATE),
   };
-  private readonly marks = new ChatReadMarks();
+  private readonly readMarks = new ChatReadMarks();
   /** When the player sent the last message, in any channel. */
   private chatAt = 0;
   private enableAt = 0;
@@ -72,13 +72,13 @@ export class ChatStore extends FeatureModule {
       eventBus.on('evict', (notice) => this.onNotice(notice)),
       reaction(
         () => guildStore.guildId,
-        (guildId) => this.beginGuildChannel(guildId !== ''),
+        (guildId) => this.resetGuildChannel(guildId !== ''),
       ),
     ];
   }
 
   /** Removes the messages of the previous guild. */
-  private beginGuildChannel(joined: boolean) {
+  private resetGuildChannel(joined: boolean) {
     runInAction(() => this.channels[ChatChannel.GUILD].dispose());
     if (!joined) evictStore.reset(ChatRules.channelToNotice(ChatChannel.GUILD));
     else if (this.view.channel === ChatChannel.GUILD) this.reloadSoon();
@@ -101,7 +101,7 @@ export class ChatStore extends FeatureModule {
     clearTimeout(this.reloadTimer);
     this.cooldown.start();
     for (const list of Object.values(this.channels)) list.dispose();
-    this.marks.dispose();
+    this.readMarks.dispose();
     this.view = FIRST_VIEW;
     this.draft = NO_DRAFT;
     this.viewing = false;
@@ -144,7 +144,7 @@ export class ChatStore extends FeatureModule {
     return this.channels[this.view.channel].loader.hasNew;
   }
 
-  get openChannel(): Pick<ChannelMessages, 'loaded' | 'failed'> {
+  get currentChannel(): Pick<ChannelMessages, 'loaded' | 'failed'> {
     return this.channels[this.view.channel];
   }
 
@@ -189,7 +189,7 @@ export class ChatStore extends FeatureModule {
       if (before && before !== chat) chat.setTranslation(before.translatedMessage, before.sourceLocale);
     }
     runInAction(() => (list.chats = [...chats].sort((a, b) => (a.id < b.id ? -1 : 1))));
-    this.marks.load(playerStore.id);
+    this.readMarks.load(playerStore.id);
     // Keep the read marks until the newest messages have loaded: a mark can belong to one of them.
     if (!list.loader.hasNew) this.removeOldMarks(channel);
     if (channel === this.view.channel) this.markRead();
@@ -198,9 +198,9 @@ export class ChatStore extends FeatureModule {
 
   private removeOldMarks(channel: ChatChannel) {
     if (channel !== ChatChannel.PRIVATE)
-      return this.marks.keepOnly(this.readListOf(channel), idsOf(this.channels[channel].chats));
-    for (const partner of this.marks.partners)
-      this.marks.keepOnly(partner, idsOf(this.exchangedWith(partner)));
+      return this.readMarks.keepOnly(this.readMarksKeyOf(channel), idsOf(this.channels[channel].chats));
+    for (const partner of this.readMarks.partners)
+      this.readMarks.keepOnly(partner, idsOf(this.exchangedWith(partner)));
   }
 
   private exchangedWith(playerId: string) {
@@ -232,22 +232,22 @@ export class ChatStore extends FeatureModule {
 
   removeConversation(playerId: string) {
     this.remove(ChatChannel.PRIVATE, (chat) => this.partnerOf(chat) === playerId);
-    if (this.view.playerId === playerId) this.setView(FIRST_VIEW);
+    if (this.view.playerId === playerId) this.selectView(FIRST_VIEW);
   }
 
-  setView(view: ChatView) {
+  selectView(view: ChatView) {
     const { channel } = this.view;
     runInAction(() => (this.view = view));
     this.markRead();
     if (channel !== view.channel) {
       this.applyCooldown();
       // The mentioned players might not be members of the new channel.
-      this.write({ mentioned: [], caret: 0 });
+      this.updateDraft({ mentioned: [], caret: 0 });
     }
     if (!this.chats.length || this.hasNew) void this.loadNew(view.channel);
   }
 
-  write(part: Partial<ChatDraft>) {
+  updateDraft(part: Partial<ChatDraft>) {
     runInAction(() => (this.draft = { ...this.draft, ...part }));
   }
 
@@ -256,17 +256,17 @@ export class ChatStore extends FeatureModule {
     this.markRead();
   }
 
-  private readListOf(channel: ChatChannel, playerId = ''): ReadListKey {
+  private readMarksKeyOf(channel: ChatChannel, playerId = ''): ReadMarksKey {
     if (channel === ChatChannel.PRIVATE) return playerId;
     return channel === ChatChannel.GUILD ? 'guild' : 'public';
   }
 
   private markRead() {
     const { channel, playerId } = this.view;
-    const list = this.readListOf(channel, playerId);
+    const list = this.readMarksKeyOf(channel, playerId);
     if (!this.viewing || !list) return;
-    this.marks.load(playerStore.id);
-    this.marks.add(list, idsOf(this.chats));
+    this.readMarks.load(playerStore.id);
+    this.readMarks.add(list, idsOf(this.chats));
   }
 
   private isShown(channel: ChatChannel, playerId?: string) {
@@ -274,14 +274,14 @@ export class ChatStore extends FeatureModule {
   }
 
   conversationAttention(playerId: string) {
-    const unread = !this.marks.hasAll(playerId, idsOf(this.exchangedWith(playerId)));
+    const unread = !this.readMarks.hasAll(playerId, idsOf(this.exchangedWith(playerId)));
     return unread && !this.isShown(ChatChannel.PRIVATE, playerId);
   }
 
   channelAttention(channel: ChatChannel.PUBLIC | ChatChannel.GUILD) {
     if (this.isShown(channel)) return false;
     const { chats, loader } = this.channels[channel];
-    if (!this.marks.hasAll(this.readListOf(channel), idsOf(chats))) return true;
+    if (!this.readMarks.hasAll(this.readMarksKeyOf(channel), idsOf(chats))) return true;
     const announced = evictStore.isEvicted(ChatRules.channelToNotice(channel));
     return chats.length ? announced || loader.hasNew : announced && loader.hasNew;
   }

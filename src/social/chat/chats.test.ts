@@ -87,7 +87,7 @@ test('removes the messages of a guild when the player leaves it', async () => {
     await vi.advanceTimersByTimeAsync(2000);
     return [before, shown()];
   };
-  chatStore.setView({ channel: GUILD });
+  chatStore.selectView({ channel: GUILD });
   expect(await enter('50000', 1, 2)).toEqual(['', '1 2']);
   expect(await enter('50001', 3)).toEqual(['', '3']);
   evictStore.markOutdated(NoticeChannel.chatGuild);
@@ -141,7 +141,7 @@ test('messages stay unread until they are shown, even after a restart', async ()
   await chatStore.syncData();
   expect([chatStore.channelAttention(PUBLIC), chatStore.conversationAttention(FRIEND)]).toEqual([true, true]);
   chatStore.setViewing(true);
-  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  chatStore.selectView({ channel: PRIVATE, playerId: FRIEND });
   chatStore.setViewing(false);
   expect(chatStore.attention).toBe(false);
   expect(localStorage.getItem(`chat-read:${ME}`)).toBe(
@@ -170,10 +170,10 @@ test('keeps the read marks after a failed load or a pushed message', async () =>
 test("a channel that failed to load doesn't count as empty", async () => {
   online = false;
   await chatStore.loadNew(PUBLIC);
-  expect(chatStore.openChannel).toMatchObject({ loaded: false, failed: true });
+  expect(chatStore.currentChannel).toMatchObject({ loaded: false, failed: true });
   online = true;
   await chatStore.loadNew(PUBLIC);
-  expect(chatStore.openChannel).toMatchObject({ loaded: true, failed: false });
+  expect(chatStore.currentChannel).toMatchObject({ loaded: true, failed: false });
 });
 
 test('reloads a channel after a lost connection, but keeps its messages if that fails', async () => {
@@ -204,7 +204,7 @@ test('the waiting time after a message is one second in private chats and ten se
   expect(chatStore.disable).toBe(3);
   chatStore.startCooldown(PRIVATE, Date.now() + 1000);
   expect(chatStore.disable).toBe(10);
-  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  chatStore.selectView({ channel: PRIVATE, playerId: FRIEND });
   expect(chatStore.disable).toBe(1);
   chatStore.startCooldown(PRIVATE, Date.now() - 150);
   expect(chatStore.disable).toBe(0);
@@ -215,7 +215,7 @@ test('shows a repeated message once, and closes a cleared conversation', async (
   const batch = CmdResultsPb.create({ results: [CmdAddChatResultPb.create({ chat: message })] });
   await eventBus.emit('cmds', batch, 'none');
   await eventBus.emit('cmds', batch, 'none');
-  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  chatStore.selectView({ channel: PRIVATE, playerId: FRIEND });
   expect(shown()).toBe('5');
   await ChatService.clearConversation(FRIEND);
   expect([chatStore.view.channel, chatStore.conversations]).toEqual([PUBLIC, []]);
@@ -228,7 +228,7 @@ test('the first load adds older messages to those that were pushed before or dur
     chatStore.addPrivate(new ChatRecord(second!));
     return ChatListResponse.create({ chats: cursorId ? [] : [old!, first!] });
   });
-  chatStore.setView({ channel: PRIVATE, playerId: FRIEND });
+  chatStore.selectView({ channel: PRIVATE, playerId: FRIEND });
   await chatStore.loadNew(PRIVATE);
   expect(shown()).toBe('1 5 6');
 });

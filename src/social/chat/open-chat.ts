@@ -7,7 +7,7 @@ import { type ChatView, chatStore } from './chat-store';
 /** Closes all dialogs first, because they would cover the chat. */
 function open(view: ChatView) {
   dialogManager.dismissAll();
-  chatStore.setView(view);
+  chatStore.selectView(view);
   return navigateTo(ROUTES.TAB_SOCIAL, { tab: 'chat' });
 }
 

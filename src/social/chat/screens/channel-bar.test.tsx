@@ -36,7 +36,7 @@ const write = (fromId: string, toId: string) =>
 
 it('scrolls to the open conversation when the player writes, but not when others do', async () => {
   for (const partner of PARTNERS) await write(partner, ME);
-  chatStore.setView({ channel: ChatChannel.PRIVATE, playerId: PARTNERS[0]! });
+  chatStore.selectView({ channel: ChatChannel.PRIVATE, playerId: PARTNERS[0]! });
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
     return new DOMRect(this.getAttribute('data-state') === 'active' ? 100 : 0);
   });

@@ -84,7 +84,7 @@ const ViewButton = observer(function ViewButton({ view, name, attention, childre
         // Long player names are cut off. Channel names aren't.
         view.playerId ? 'w-14' : 'min-w-14',
       )}
-      onClick={() => chatStore.setView(view)}
+      onClick={() => chatStore.selectView(view)}
     >
       <span
         className={mergeClassNames(

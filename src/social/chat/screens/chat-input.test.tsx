@@ -20,12 +20,12 @@ test('sends a message once if Enter is pressed twice, and keeps text that is typ
   const enter = () =>
     settle(() => field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true })));
   await type(field, 'Hello');
-  await settle(() => chatStore.write({ mentioned: ['7'] }));
+  await settle(() => chatStore.updateDraft({ mentioned: ['7'] }));
   await enter();
   await enter();
   expect(create).toHaveBeenCalledOnce();
   await type(field, 'Hello there');
-  await settle(() => chatStore.write({ mentioned: ['7', '8'] }));
+  await settle(() => chatStore.updateDraft({ mentioned: ['7', '8'] }));
   await settle(() => sent.resolve(true));
   expect(field.value).toBe(' there');
   expect(chatStore.draft.mentioned).toEqual(['8']);
@@ -37,9 +37,9 @@ test('selects the first suggested player again when the list of suggestions chan
   const field = find<HTMLTextAreaElement>('[data-testid="chat-text"]')!;
   const press = (key: string) =>
     settle(() => field.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true })));
-  await settle(() => chatStore.write({ text: '@20007', caret: 1, mentioned: [] }));
+  await settle(() => chatStore.updateDraft({ text: '@20007', caret: 1, mentioned: [] }));
   await press('ArrowDown');
-  await settle(() => chatStore.write({ caret: 6 }));
+  await settle(() => chatStore.updateDraft({ caret: 6 }));
   await press('Enter');
   expect(chatStore.draft.mentioned).toEqual(['20007']);
 });

@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { InputCountBadge } from '@/kit/input-count-badge';
 import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
-import { CHANNEL_COLORS, CHAT_WIDTH } from '../chat-rules';
+import { CHANNEL_COLORS, MAX_MESSAGE_LENGTH } from '../chat-rules';
 import { chatStore } from '../chat-store';
 import { EmojiPicker } from './emoji-picker';
 import { MentionChip, MentionPicker } from './mention-picker';
@@ -41,7 +41,7 @@ export const ChatInput = observer(function ChatInput() {
           ref={draft.fieldRef}
           aria-label={chat.label}
           data-testid="chat-text"
-          maxLength={CHAT_WIDTH}
+          maxLength={MAX_MESSAGE_LENGTH}
           maxRows={4}
           showCount={false}
           disabled={draft.guildless}
@@ -53,7 +53,11 @@ export const ChatInput = observer(function ChatInput() {
           onKeyDown={draft.onKeyDown}
         />
         {draft.width > 0 && (
-          <InputCountBadge current={draft.width} max={CHAT_WIDTH} className="absolute end-1.5 bottom-0.5" />
+          <InputCountBadge
+            current={draft.width}
+            max={MAX_MESSAGE_LENGTH}
+            className="absolute end-1.5 bottom-0.5"
+          />
         )}
       </div>
       <AsyncButton

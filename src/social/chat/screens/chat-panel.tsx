@@ -57,7 +57,7 @@ const ChatMessages = observer(function ChatMessages() {
   const chats = chatStore.chats.filter(
     ({ fromId }) => contactStore.contactType(fromId) !== ContactType.BLOCKED,
   );
-  const { loaded, failed } = chatStore.openChannel;
+  const { loaded, failed } = chatStore.currentChannel;
   if (!chats.length && !loaded)
     return (
       <div className="grid h-full place-items-center">

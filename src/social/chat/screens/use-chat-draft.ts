@@ -8,7 +8,7 @@ import { useAsyncAction } from '@/kit/use-async-action';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel } from '@/proto-enums';
 import { playerCache } from '../../player/player-cache';
-import { CHAT_WIDTH } from '../chat-rules';
+import { MAX_MESSAGE_LENGTH } from '../chat-rules';
 import { ChatService } from '../chat-service';
 import { chatStore } from '../chat-store';
 import * as mentions from '../mentions';
@@ -54,7 +54,7 @@ export function useChatDraft() {
     saveInput(currentTarget);
   }
   const saveInput = ({ value, selectionStart }: HTMLTextAreaElement) =>
-    chatStore.write({ text: truncateToWidth(value, CHAT_WIDTH), caret: selectionStart });
+    chatStore.updateDraft({ text: truncateToWidth(value, MAX_MESSAGE_LENGTH), caret: selectionStart });
 
   function edit(text: string, caret: number) {
     if (composing.current) {
@@ -64,7 +64,7 @@ export function useChatDraft() {
       fieldRef.current?.focus();
       composing.current = false;
     }
-    chatStore.write({ text: truncateToWidth(text, CHAT_WIDTH), caret });
+    chatStore.updateDraft({ text: truncateToWidth(text, MAX_MESSAGE_LENGTH), caret });
     requestAnimationFrame(() => {
       fieldRef.current?.focus();
       fieldRef.current?.setSelectionRange(caret, caret);
@@ -84,20 +84,20 @@ export function useChatDraft() {
   function pick(id: string) {
     if (!query) return;
     const { text, caret } = mentions.removeMentionQuery(draft.text, query);
-    chatStore.write({ mentioned: [...mentioned, id] });
+    chatStore.updateDraft({ mentioned: [...mentioned, id] });
     edit(text, caret);
   }
-  const closePicker = () => query && chatStore.write({ caret: query.atIndex });
+  const closePicker = () => query && chatStore.updateDraft({ caret: query.atIndex });
 
   const [sending, send] = useAsyncAction(async () => {
     const { max, min } = currentTranslation.t.ui.chat.message;
     const width = displayWidth(message);
     if (width < 1) return eventBus.emit('notifier', 'error', min(1));
-    if (width > CHAT_WIDTH) return eventBus.emit('notifier', 'error', max(CHAT_WIDTH));
+    if (width > MAX_MESSAGE_LENGTH) return eventBus.emit('notifier', 'error', max(MAX_MESSAGE_LENGTH));
     if (!(await ChatService.create(message, channel, view.playerId))) return;
     const now = chatStore.draft;
     const text = removeSentText(now.text, draft.text);
-    chatStore.write({
+    chatStore.updateDraft({
       text,
       caret: Math.max(0, now.caret + text.length - now.text.length),
       mentioned: now.mentioned.filter((id) => !mentioned.includes(id)),
@@ -126,11 +126,12 @@ export function useChatDraft() {
     offersMentions,
     canStartMention: canMention && !mentions.hasMentionQuery(draft.text),
     mentioned,
-    dropMention: (id: string) => chatStore.write({ mentioned: mentioned.filter((each) => each !== id) }),
+    dropMention: (id: string) =>
+      chatStore.updateDraft({ mentioned: mentioned.filter((each) => each !== id) }),
     picker: query && { playerIds: candidates, selected, onPick: pick, onClose: closePicker },
     saveInput,
     onInput,
-    moveCaret: () => chatStore.write({ caret: caretNow() }),
+    moveCaret: () => chatStore.updateDraft({ caret: caretNow() }),
     insert,
     startMention,
     sending,
