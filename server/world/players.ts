@@ -55,16 +55,16 @@ export function addPlayer(
 export const isNameTaken = (name: string) =>
   Object.values(world().players).some(({ profile }) => profile.name === name);
 
-function drawName(): string {
+function randomName(): string {
   const { random } = world();
   const name = random.pick(words.prefixes) + random.pick(words.names);
-  return isName(name) && !isNameTaken(name) ? name : drawName();
+  return isName(name) && !isNameTaken(name) ? name : randomName();
 }
 
 export function addBot(level: number) {
   const { random } = world();
   return addPlayer('', {
-    name: drawName(),
+    name: randomName(),
     avatarId: random.pick(resolve(PlayerConfig).cfg.avatarIds),
     level,
     exp: resolve(PlayerLevelConfig).cfg(level).totalExp,

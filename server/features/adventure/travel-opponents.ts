@@ -41,7 +41,7 @@ function heroesByPower() {
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Picks a random opponent that even a tired character can defeat. */
-export function drawOpponent(player: Player): Opponent {
+export function randomOpponent(player: Player): Opponent {
   const { random } = world();
   const isBeatable = (opponent: Opponent) =>
     fightOpponent(player, TIRED, opponent).winner === BattleParty.ATK;

@@ -28,7 +28,7 @@ import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { findLoot, findBattleLoot } from './travel-finds';
-import { type Opponent, drawOpponent, fightOpponent } from './travel-opponents';
+import { type Opponent, randomOpponent, fightOpponent } from './travel-opponents';
 
 export interface Encounter {
   encounterId: string;
@@ -139,7 +139,7 @@ route(m.TravelDataRequest, (player) =>
   m.TravelDataResponse.create({ travel: recordOf(player), event: eventRecordOf(player) }),
 );
 
-function drawEvent(player: Player): { event: Event; results?: CmdResultsPb } {
+function createEvent(player: Player): { event: Event; results?: CmdResultsPb } {
   const { random } = world();
   const { eventTypeWeights, flavorRevealMsPerStringWidth, restHpDelta, trapHpDelta } = settings();
   const type = random.weighted(eventTypeWeights, ({ weight }) => weight).value;
@@ -157,7 +157,7 @@ function drawEvent(player: Player): { event: Event; results?: CmdResultsPb } {
       };
     }
     case TravelEventType.battle:
-      return { event: { type, battle: drawOpponent(player) } };
+      return { event: { type, battle: randomOpponent(player) } };
     case TravelEventType.encounter:
       return { event: { type, encounter: createEncounter(player) } };
     default:
@@ -171,7 +171,7 @@ route(m.TravelRollRequest, (player) => {
   if (own.healthRatio <= 0)
     return m.TravelRollResponse.create({ status: TravelRollStatus.hpBlocked, travel: recordOf(player) });
   own.step++;
-  const { event, results } = drawEvent(player);
+  const { event, results } = createEvent(player);
   own.event = event;
   if ('hpDelta' in event) own.healthRatio = Math.min(1, Math.max(0, own.healthRatio + event.hpDelta));
   return m.TravelRollResponse.create({

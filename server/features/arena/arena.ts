@@ -67,7 +67,7 @@ const STAKE = 28;
 const MAX_REAL_OPPONENTS = 3;
 
 /** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
-function drawOpponents(player: Player) {
+function chooseOpponents(player: Player) {
   const { targetCount, npcList, npcScore } = settings();
   const { score } = arenaData(player);
   const distance = (other: { score: number }) => Math.abs(other.score - score);
@@ -113,7 +113,7 @@ route(ArenaJoinRequest, (player) => {
     if (!playerSide(player, LineupType.arenaDefense).fighters.length)
       refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
     Object.assign(own, { seasonId: seasonId(), score: settings().initScore });
-    drawOpponents(player);
+    chooseOpponents(player);
   }
   return ArenaJoinResponse.create({ arena: recordOf(player) });
 });
@@ -163,7 +163,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
   if (playerId) arenaData(world().players[playerId]!).score -= change;
   const sides = { attackerId: player.id, defenderId: playerId, mobId };
   saveReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);
-  drawOpponents(player);
+  chooseOpponents(player);
   return ArenaChallengeResponse.create({ arena: recordOf(player), results, battle });
 });
 

@@ -19,7 +19,7 @@ import { refuse } from '../../world/refusal';
 import { definePlayerData, world } from '../../world/world';
 import { ownHero } from './heroes';
 
-function drawAttribute(level: number, current?: number | null) {
+function randomAttribute(level: number, current?: number | null) {
   const options = [...resolve(GemConfig).cfg(level).attrs.keys()];
   return world().random.pick(options.filter((option) => option !== current));
 }
@@ -37,7 +37,7 @@ route(HeroGemUpgradeRequest, (player, { id, lock }) => {
   const { upgradeCost, lockCost } = gems.tryCfg(level) ?? { upgradeCost: [], lockCost: [] };
   const results = apply(player, CmdSource.HERO_GEM_UPGRADE, upgradeCost, lock ? lockCost : []);
   hero.gem = level + 1;
-  if (!lock || !hero.gemAttr) hero.gemAttr = drawAttribute(hero.gem);
+  if (!lock || !hero.gemAttr) hero.gemAttr = randomAttribute(hero.gem);
   return HeroGemUpgradeResponse.create({ results, gem: hero.gem, gemAttr: hero.gemAttr });
 });
 
@@ -45,7 +45,7 @@ route(HeroGemConvertRequest, (player, { id }) => {
   const hero = ownHero(player, id);
   const gem = resolve(GemConfig).tryCfg(hero.gem) ?? refuse(ErrorCode.HERO_GEM_LEVEL_TOO_LOW);
   const results = apply(player, CmdSource.HERO_GEM_CONVERT, gem.convertCost);
-  const gemAttr = (converted(player)[hero.id] = drawAttribute(gem.id, hero.gemAttr));
+  const gemAttr = (converted(player)[hero.id] = randomAttribute(gem.id, hero.gemAttr));
   return HeroGemConvertResponse.create({ results, gemAttr });
 });
 

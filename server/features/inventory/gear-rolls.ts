@@ -12,7 +12,7 @@ import { world } from '../../world/world';
 const MARGIN = 0.02;
 
 /** Returns a random total for the attributes of a piece of gear, within the range of its quality. */
-function drawTotal(quality: Quality) {
+function randomTotal(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;
   const width = qualityFactors[quality] - from;
@@ -20,7 +20,7 @@ function drawTotal(quality: Quality) {
 }
 
 /** Splits the total into `count` random rolls from 0 to 1. */
-function drawRolls(total: number, count: number) {
+function randomRolls(total: number, count: number) {
   const rolls = Array.from({ length: count }, () => total / count);
   for (let index = 1; index < count; index++) {
     const available = Math.min(1 - rolls[index - 1]!, rolls[index]!);
@@ -31,7 +31,7 @@ function drawRolls(total: number, count: number) {
   return rolls.map((roll) => Math.min(1, Math.round(roll * 10_000) / 10_000));
 }
 
-function drawAttrs(cfg: GearCfg, count: number) {
+function randomAttrs(cfg: GearCfg, count: number) {
   const { required, candidates } = resolve(IdentifyAttrConfig).cfg(cfg.type);
   const left = [...candidates];
   const drawn = [...required];
@@ -46,11 +46,11 @@ export function rollGear(
   { quality, minQuality = null }: { quality?: Quality | null; minQuality?: Quality | null } = {},
 ): Partial<GearIdentifiedPb> & { id: string; cfgId: number } {
   const { random } = world();
-  const total = drawTotal(
+  const total = randomTotal(
     quality ?? random.weighted(sigilQualityWeights(minQuality), ({ weight }) => weight).value,
   );
   const count = random.between(Math.max(1, Math.ceil(total)), IDENTIFY_SETTINGS.maxAttrCount);
-  const rolls = drawRolls(total, count);
+  const rolls = randomRolls(total, count);
   const { min, max } = IdentifiedGearRules.calcIdentifyLevelRange(cfg, playerLevel);
   return {
     id: world().nextId(),
@@ -58,7 +58,7 @@ export function rollGear(
     level: random.between(min, max),
     locked: false,
     bound: true,
-    attrs: drawAttrs(cfg, count).map((attr, index) => ({
+    attrs: randomAttrs(cfg, count).map((attr, index) => ({
       attr,
       delta: { type: ValueDeltaType.bonus, value: rolls[index]! },
     })),

@@ -58,7 +58,8 @@ const solitaryData = definePlayerData('solitary', () => ({
 
 const OFFERS_PER_DAY = 6;
 
-const drawOffer = () => world().random.weighted(resolve(SolitaryShopConfig).cfgs, ({ weight }) => weight).id;
+const randomGoodsId = () =>
+  world().random.weighted(resolve(SolitaryShopConfig).cfgs, ({ weight }) => weight).id;
 
 /** Each day, the player starts again some stages below the highest one reached. */
 function solitary(player: Player) {
@@ -85,7 +86,7 @@ function solitary(player: Player) {
 }
 
 function restock({ limits }: ReturnType<typeof solitaryData>) {
-  const id = drawOffer();
+  const id = randomGoodsId();
   limits[id] = (limits[id] ?? 0) + 1;
 }
 

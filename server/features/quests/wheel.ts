@@ -35,15 +35,15 @@ const weekData = definePlayerData('wheelQuest', () => ({
 }));
 const shopData = definePlayerData('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
 
-/** Draws one prize if the configuration lists several for this place. */
-function drawPrize([gain]: readonly Cmd[]): Cmd {
+/** Picks one prize if the configuration lists several for this place. */
+function randomPrize([gain]: readonly Cmd[]): Cmd {
   if (gain!.type !== CmdType.weightGroup) return gain!;
   return world().random.weighted(gain!.cmds!, ({ weight }) => weight ?? 0).cmds![0]!;
 }
 
 const newWheel = ({ id, items }: WheelCfg): Wheel => ({
   cfgId: id,
-  prizes: items.map(({ gain }) => drawPrize(gain)),
+  prizes: items.map(({ gain }) => randomPrize(gain)),
   counts: {},
 });
 

@@ -32,7 +32,7 @@ function recordOf(player: Player) {
   });
 }
 
-function drawGoods({ profile: { level } }: Player) {
+function randomGoods({ profile: { level } }: Player) {
   const pool = resolve(GeneralGoodsConfig).cfgs.filter(
     ({ minLevel, maxLevel }) => level >= minLevel && level <= maxLevel,
   );
@@ -65,6 +65,6 @@ route(m.GeneralShopRefreshRequest, (player, { diamond }) => {
   if (!diamond && !own.times) refuse(ErrorCode.GENERAL_SHOP_REFRESH_TIMES_INSUFFICIENT);
   const results = apply(player, CmdSource.GENERAL_SHOP_REFRESH, diamond ? settings().refreshCost : []);
   if (!diamond) changeTimes(own, -1, settings());
-  Object.assign(own, { cfgIds: drawGoods(player), counts: {}, resetAt: Date.now() });
+  Object.assign(own, { cfgIds: randomGoods(player), counts: {}, resetAt: Date.now() });
   return m.GeneralShopRefreshResponse.create({ results, shop: recordOf(player) });
 });
