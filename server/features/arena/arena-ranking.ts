@@ -6,7 +6,7 @@ import { isBot, isDeleted } from '../../world/players';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
 import { sendMail } from '../social/mail';
-import { newCounts, renewCounts, weekClock } from './season';
+import { newCounts, renewCounts, createPeriodHandler } from './season';
 
 const settings = () => resolve(ArenaConfig).cfg;
 
@@ -41,8 +41,8 @@ function botScore(player: Player, at: number) {
 
 export function arenaRanking(at = Date.now()) {
   const people = joinedPlayers().map((player) => ({ player, score: arenaData(player).score }));
-  const rivals = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
-  return [...people, ...rivals].sort((a, b) => b.score - a.score);
+  const bots = botPlayers().map((player) => ({ player, score: botScore(player, at) }));
+  return [...people, ...bots].sort((a, b) => b.score - a.score);
 }
 
 const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: number) => {
@@ -50,13 +50,13 @@ const pay = (type: MailType.arenaDaily | MailType.arenaSeason) => (endedAt: numb
     if (!isBot(player)) sendMail(player, { type, rank: index + 1 });
 };
 
-const settleDays = weekClock('arenaClock', {
+const handleEndedPeriods = createPeriodHandler('arenaClock', {
   onDay: pay(MailType.arenaDaily),
   onWeek: pay(MailType.arenaSeason),
 });
 
-/** Sends the rewards of days and seasons that have ended since the last call. */
-export function payArenaRewards() {
-  settleDays();
+/** Sends the rewards of ended days and seasons, and resets the players' counts. */
+export function updateArena() {
+  handleEndedPeriods();
   for (const player of joinedPlayers()) renewCounts(arenaData(player));
 }

@@ -45,7 +45,7 @@ import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { playerSide } from '../battle/player-side';
-import { type Opponent, arenaData, payArenaRewards, arenaRanking } from './arena-ranking';
+import { type Opponent, arenaData, updateArena, arenaRanking } from './arena-ranking';
 import { saveReplay, replayData, replaysOf } from './replays';
 import {
   buyArenaTickets,
@@ -59,11 +59,11 @@ import {
 const settings = () => resolve(ArenaConfig).cfg;
 
 function arena(player: Player) {
-  payArenaRewards();
+  updateArena();
   return renewCounts(arenaData(player));
 }
 
-const STAKE = 28;
+const MAX_SCORE_CHANGE = 28;
 const MAX_REAL_OPPONENTS = 3;
 
 /** Chooses up to three real players with similar scores, and mob groups for the rest of the list. */
@@ -147,7 +147,9 @@ route(ArenaChallengeRequest, (player, { index }) => {
   const battle = simulateBattle(meta, attackers, defenders(target));
   const won = battle.winner === BattleParty.ATK;
   const before = own.score;
-  const change = won ? scoreChange(before, score, STAKE) : -scoreChange(score, before, STAKE);
+  const change = won
+    ? scoreChange(before, score, MAX_SCORE_CHANGE)
+    : -scoreChange(score, before, MAX_SCORE_CHANGE);
   const price = challengeCostOf(player, own, settings());
   own.score += change;
   own.dailyTimes++;

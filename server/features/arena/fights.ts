@@ -114,11 +114,11 @@ export function fightTeam(attacker: Team, defender: Team, formation: Formation):
   return battle;
 }
 
-const NEAREST = 5;
+const OPPONENT_CANDIDATES = 5;
 
 /** Picks one of the five teams with the most similar scores. */
 export function findOpponent(team: Team, among: readonly Team[]) {
   const distance = ({ score }: Team) => Math.abs(score - team.score);
   const others = among.filter((other) => other !== team).sort((a, b) => distance(a) - distance(b));
-  return others.length ? world().random.pick(others.slice(0, NEAREST)) : undefined;
+  return others.length ? world().random.pick(others.slice(0, OPPONENT_CANDIDATES)) : undefined;
 }

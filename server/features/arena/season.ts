@@ -86,7 +86,7 @@ export function claimMilestone(
   return apply(player, source, milestone.gain);
 }
 
-interface Periods {
+interface PeriodCallbacks {
   /** Called once, when the first player uses the feature. */
   onStart?: () => void;
   /** `endedAt` is the last millisecond of the day. */
@@ -95,10 +95,10 @@ interface Periods {
 }
 
 /** Returns a function that calls `onDay` and `onWeek` if a day or a week has ended since the previous call. */
-export function weekClock(name: string, { onStart, onDay, onWeek }: Periods) {
-  const clock = defineWorldData(name, () => ({ day: 0 }));
-  function settleDays() {
-    const state = clock();
+export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: PeriodCallbacks) {
+  const saved = defineWorldData(name, () => ({ day: 0 }));
+  function handleEndedPeriods() {
+    const state = saved();
     const today = Calendar.startOfDay(Date.now());
     if (!state.day) onStart?.();
     state.day ||= today;
@@ -112,16 +112,16 @@ export function weekClock(name: string, { onStart, onDay, onWeek }: Periods) {
       state.day = today;
     }
   }
-  // Run `settleDays` before each request, not during it: if a request is refused, its changes are undone.
-  beforePlayerRequest(() => clock().day && settleDays());
-  return settleDays;
+  // Run `handleEndedPeriods` before each request, not during it: if a request is refused, its changes are undone.
+  beforePlayerRequest(() => saved().day && handleEndedPeriods());
+  return handleEndedPeriods;
 }
 
 /**
- * Points that the winner takes from the loser: half of the stake for equal scores, more if the winner's score was
+ * Points that the winner takes from the loser: half of `maxChange` for equal scores, more if the winner's score was
  * lower.
  */
-export function scoreChange(winner: number, loser: number, stake = 20) {
+export function scoreChange(winner: number, loser: number, maxChange = 20) {
   const expected = 1 / (1 + 10 ** ((loser - winner) / 400));
-  return Math.max(1, Math.round(stake * (1 - expected)));
+  return Math.max(1, Math.round(maxChange * (1 - expected)));
 }

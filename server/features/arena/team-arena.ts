@@ -31,7 +31,6 @@ import { artifacts } from '../hero/artifacts';
 import { ownHero } from '../hero/heroes';
 import { contactTypeOf } from '../social/contact';
 import { registerShareable } from '../social/share';
-import { currentTeams } from './current-teams';
 import { fightTeam, findOpponent, replays } from './fights';
 import { pushTeam } from './push-team';
 import { buyArenaTickets, challengeCostOf, claimMilestone } from './season';
@@ -39,7 +38,7 @@ import {
   type Slot,
   type Team,
   startFighting,
-  countsOf,
+  currentArenaCounts,
   joinTeam,
   createTeam,
   hasHumans,
@@ -50,16 +49,17 @@ import {
   summaryOf,
   teamOf,
 } from './teams';
+import { updateTeams } from './update-teams';
 
 const settings = () => resolve(TeamArenaConfig).cfg;
 const featureCond = () => resolve(FeatureTable).cfg(FeatureType.teamArena).cond;
 
 function ownTeam(player: Player) {
-  currentTeams();
+  updateTeams();
   return teamOf(player) ?? refuse(ErrorCode.TEAM_ARENA_NOT_IN_TEAM);
 }
 const findTeam = (id?: string | null) =>
-  ownEntry(currentTeams(), id) ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
+  ownEntry(updateTeams(), id) ?? refuse(ErrorCode.TEAM_ARENA_NOT_FOUND);
 
 function loadoutOf(
   player: Player,
@@ -73,7 +73,7 @@ function loadoutOf(
   return { heroId: hero ? hero.id : '0', artifactId: artifact ?? '0' };
 }
 
-function isWelcome(player: Player, { recruitAccess, captainId }: Team) {
+function matchesRecruitAccess(player: Player, { recruitAccess, captainId }: Team) {
   const captain = world().players[captainId]!;
   const friend = contactTypeOf(captain, player) === ContactType.FRIEND;
   const comrade = player.profile.guildId !== '0' && player.profile.guildId === captain.profile.guildId;
@@ -90,19 +90,19 @@ function joinRefusal(player: Player, team: Team): ErrorCode | undefined {
   if (team.members.length >= TEAM_SIZE) return ErrorCode.TEAM_ARENA_IS_FULL;
   if (team.status !== TeamState.recruiting) return ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY;
   const strong = player.profile.combatPower >= team.minCombatPower;
-  return strong && satisfies(player, featureCond()) && isWelcome(player, team)
+  return strong && satisfies(player, featureCond()) && matchesRecruitAccess(player, team)
     ? undefined
     : ErrorCode.TEAM_ARENA_CANNOT_JOIN;
 }
 
 route(m.TeamArenaDataRequest, (player) => {
-  currentTeams();
+  updateTeams();
   return m.TeamArenaDataResponse.create({ teamArena: stateOf(player) });
 });
 
 route(m.TeamArenaCreateRequest, (player, request) => {
   requireCond(player, featureCond());
-  currentTeams();
+  updateTeams();
   if (teamOf(player)) refuse(ErrorCode.TEAM_ARENA_ALREADY_IN_TEAM);
   createTeam(player, loadoutOf(player, request));
   return m.TeamArenaCreateResponse.create({ teamArena: stateOf(player) });
@@ -192,14 +192,14 @@ route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlot
 });
 
 route(m.TeamArenaRecruitListRequest, () => {
-  const recruiting = Object.values(currentTeams()).filter(({ status }) => status === TeamState.recruiting);
+  const recruiting = Object.values(updateTeams()).filter(({ status }) => status === TeamState.recruiting);
   // Teams with real players come first.
   recruiting.sort((a, b) => Number(hasHumans(b)) - Number(hasHumans(a)) || b.createdAt - a.createdAt);
   return m.TeamArenaRecruitListResponse.create({ teams: recruiting.map(recruitOf) });
 });
 
 route(m.TeamArenaListByIdsRequest, (_, { ids }) => {
-  const teams = currentTeams();
+  const teams = updateTeams();
   return m.TeamArenaListByIdsResponse.create({
     teams: (ids ?? []).flatMap((id) => ownEntry(teams, id) ?? []).map(recruitOf),
   });
@@ -214,7 +214,7 @@ route(m.TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
   if (team.status !== TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_NOT_BATTLE_READY);
   const formation = { slots: slotsOf(team, attackSlots), artifactId: pooledArtifact(team, artifactId) };
   const opponent = findOpponent(team, teamRanking()) ?? refuse(ErrorCode.TEAM_ARENA_TARGET_NOT_FOUND);
-  const own = countsOf(player);
+  const own = currentArenaCounts(player);
   const results = apply(
     player,
     CmdSource.TEAM_ARENA_CHALLENGE,
@@ -238,11 +238,17 @@ route(m.TeamArenaBuyTicketsRequest, (player, { count }) =>
 
 route(m.TeamArenaQuestClaimRequest, (player, { id }) => {
   const milestone = resolve(TeamArenaTimesRewardConfig).tryCfg(id);
-  const results = claimMilestone(player, CmdSource.TEAM_ARENA_QUEST_CLAIM, countsOf(player), milestone, {
-    notFound: ErrorCode.TEAM_ARENA_QUEST_NOT_FOUND,
-    claimed: ErrorCode.TEAM_ARENA_QUEST_CLAIMED,
-    tooFew: ErrorCode.TEAM_ARENA_TIMES_BELOW_REQUIREMENT,
-  });
+  const results = claimMilestone(
+    player,
+    CmdSource.TEAM_ARENA_QUEST_CLAIM,
+    currentArenaCounts(player),
+    milestone,
+    {
+      notFound: ErrorCode.TEAM_ARENA_QUEST_NOT_FOUND,
+      claimed: ErrorCode.TEAM_ARENA_QUEST_CLAIMED,
+      tooFew: ErrorCode.TEAM_ARENA_TIMES_BELOW_REQUIREMENT,
+    },
+  );
   return m.TeamArenaQuestClaimResponse.create({ results });
 });
 
@@ -272,7 +278,7 @@ const REFUSED_FOR: { readonly [code in ErrorCode]?: GuildJoinRefusal } = {
 };
 
 registerShareable(ShareType.teamArenaInvite, {
-  find: (_, { refId }) => ownEntry(currentTeams(), refId),
+  find: (_, { refId }) => ownEntry(updateTeams(), refId),
   createCard: (team, owner) => (teamOf(owner) === team ? {} : refuse(ErrorCode.SHARE_NOT_ALLOWED)),
   open(team, reader) {
     const refusal = joinRefusal(reader, team);

@@ -47,11 +47,11 @@ export interface Team {
   joinedAt: number;
 }
 
-/** The arena teams by id. Usually, call `currentTeams` instead, which updates the teams first. */
+/** The arena teams by id. Usually, call `updateTeams` instead, which updates the teams first. */
 export const savedTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
 const counts = definePlayerData('teamArena', newCounts);
-export const countsOf = (player: Player) =>
+export const currentArenaCounts = (player: Player) =>
   Object.assign(renewCounts(counts(player)), { seasonId: seasonId() });
 
 export const teamOf = ({ id }: Player) =>
@@ -120,7 +120,7 @@ function memberRecord({ playerId, heroId, artifactId }: Team['members'][number],
     heroLevel: hero?.level,
     artifactId: artifact?.id ?? NONE,
     artifactCfgId: artifact?.cfgId,
-    seasonTimes: countsOf(player).seasonTimes,
+    seasonTimes: currentArenaCounts(player).seasonTimes,
     joinOrder: index + 1,
   });
 }
@@ -162,7 +162,7 @@ export function recruitOf(team: Team) {
 }
 
 export function stateOf(player: Player) {
-  const { day: _, ...own } = countsOf(player);
+  const { day: _, ...own } = currentArenaCounts(player);
   const team = teamOf(player);
   return TeamArenaPb.create({ ...own, team: team && summaryOf(team) });
 }

@@ -13,13 +13,13 @@ import { isBot, isDeleted, connectionTimesOf } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 import { stepsOf } from '../adventure/travel';
-import { payArenaRewards, arenaRanking } from '../arena/arena-ranking';
-import { currentTeams } from '../arena/current-teams';
+import { updateArena, arenaRanking } from '../arena/arena-ranking';
 import { teamRanking } from '../arena/teams';
+import { updateTeams } from '../arena/update-teams';
 import { botPlayers, guilds } from '../guild/guilds';
-import { treasureRanking } from './treasure';
+import { payTreasureRewards, treasureRanking } from './treasure';
 
-const ROWS = 50;
+const MAX_ROWS = 50;
 const ACTIVE_MS = 3 * DAY_MS;
 
 function isActive(player: Player) {
@@ -67,13 +67,16 @@ const OTHER_ROWS: { readonly [type in LeaderboardType]?: () => readonly Row[] } 
   [LeaderboardType.travel]: () =>
     activePlayers().map((player) => ({ id: player.id, value: stepsOf(player) })),
   [LeaderboardType.arena]() {
-    payArenaRewards();
+    updateArena();
     return activeRows(arenaRanking().map(({ player, score }) => ({ player, value: score })));
   },
   [LeaderboardType.guild]: () => Object.values(guilds()).map(({ id, exp }) => ({ id, value: exp })),
-  [LeaderboardType.treasure]: () => activeRows(treasureRanking()),
+  [LeaderboardType.treasure]() {
+    payTreasureRewards();
+    return activeRows(treasureRanking());
+  },
   [LeaderboardType.teamArena]() {
-    currentTeams();
+    updateTeams();
     return teamRanking().map(({ id, score }) => ({ id, value: score }));
   },
 };
@@ -86,6 +89,8 @@ route(LeaderboardDataRequest, (_, { type }) => {
   const ranked = rows.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
   return LeaderboardDataResponse.create({
     type,
-    ranks: ranked.slice(0, ROWS).map((row, index) => LeaderboardRankPb.create({ ...row, rank: index + 1 })),
+    ranks: ranked
+      .slice(0, MAX_ROWS)
+      .map((row, index) => LeaderboardRankPb.create({ ...row, rank: index + 1 })),
   });
 });

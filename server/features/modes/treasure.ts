@@ -47,7 +47,7 @@ import { botLuckInWeek } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
-import { weekClock } from '../arena/season';
+import { createPeriodHandler } from '../arena/season';
 import { fightBoss } from '../battle/fight-boss';
 import { sumHealth } from '../guild/boss';
 import { contactTypeOf } from '../social/contact';
@@ -140,7 +140,7 @@ const unlockedBosses = (player: Player) =>
   resolve(TreasureBossConfig).cfgs.filter(({ cond }) => satisfies(player, cond));
 
 /** Can return undefined, because the probabilities add up to less than 1. */
-function searchBoss(player: Player) {
+function trySpawnBoss(player: Player) {
   let left = world().random.fraction();
   const found = unlockedBosses(player).find(({ prob }) => (left -= prob) < 0);
   return found && createBoss(player, found);
@@ -159,7 +159,7 @@ function letBotsHunt(player: Player) {
     treasureData(other).huntAt = now;
     const before = ownBoss(other);
     if (before) delete bosses()[before.id];
-    const boss = world().random.chance(BOT_BOSS_CHANCE) ? searchBoss(other) : undefined;
+    const boss = world().random.chance(BOT_BOSS_CHANCE) ? trySpawnBoss(other) : undefined;
     // Reduce the health as if the bot had already attacked the boss.
     if (boss)
       boss.health = boss.health.map((full) => Math.round((full * world().random.between(1, 10)) / 10));
@@ -170,7 +170,7 @@ const POINTS_PER_BOSS_LEVEL = 10;
 const MAX_BOT_POINTS = 2400;
 
 /** The ranking of the week that contains `at`. */
-function rankingAt(at: number) {
+export function treasureRanking(at = Date.now()) {
   const all = Object.values(world().players)
     .filter((player) => !isDeleted(player))
     .map((player) => {
@@ -182,20 +182,14 @@ function rankingAt(at: number) {
 }
 
 function payWeek(endedAt: number) {
-  for (const [index, { player }] of rankingAt(endedAt).entries()) {
+  for (const [index, { player }] of treasureRanking(endedAt).entries()) {
     if (isBot(player)) continue;
     sendMail(player, { type: MailType.treasureBossSeason, rank: index + 1 });
     treasureData(player).points = 0;
   }
 }
 
-const settleWeeks = weekClock('treasureClock', { onWeek: payWeek });
-
-/** Returns the current ranking. If a week has ended, its rewards are sent first. */
-export function treasureRanking() {
-  settleWeeks();
-  return rankingAt(Date.now());
-}
+export const payTreasureRewards = createPeriodHandler('treasureClock', { onWeek: payWeek });
 
 const isAlly = (player: Player, other: Player) =>
   contactTypeOf(player, other) === ContactType.FRIEND ||
@@ -220,7 +214,7 @@ function requireNoBoss(player: Player) {
 }
 
 route(TreasureDataRequest, (player) => {
-  settleWeeks();
+  payTreasureRewards();
   letBotsHunt(player);
   const visible = Object.values(bosses()).filter((boss) => isVisible(player, boss));
   // Show the player's own boss first, then the newest bosses.
@@ -240,7 +234,7 @@ route(TreasureHuntRequest, (player) => {
     cmdCountAction(CondType.treasureBoss),
   );
   treasure(player).huntAt = Date.now();
-  const boss = searchBoss(player);
+  const boss = trySpawnBoss(player);
   return TreasureHuntResponse.create({
     results,
     treasure: recordOf(player),
@@ -277,7 +271,7 @@ route(TreasureAttackRequest, (player, { bossId }) => {
     boss.health,
   );
   boss.health = boss.health.map((left, pos) => left - dealt[pos]!);
-  settleWeeks();
+  payTreasureRewards();
   treasureData(player).points = (treasureData(player).points ?? 0) + POINTS_PER_BOSS_LEVEL * cfg.id;
   if (!sumHealth(boss.health)) {
     delete bosses()[boss.id];

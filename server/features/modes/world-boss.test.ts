@@ -13,7 +13,7 @@ import { BattleParty, ErrorCode, NoticeChannel } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
 import { createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
-import { worldBosses } from './world-bosses';
+import { updateWorldBosses } from './world-bosses';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 
@@ -28,8 +28,8 @@ async function createPlayer() {
   player.profile.level = 21;
   const list = async () => (await send<WorldBossListResponse>(WorldBossListRequest.create({}))).bosses!;
   // Set the time to one minute after a boss has appeared.
-  worldBosses();
-  advanceTime(DAY_MS + MINUTE_MS - ((Date.now() - worldBosses()[0]!.spawnAt) % DAY_MS));
+  updateWorldBosses();
+  advanceTime(DAY_MS + MINUTE_MS - ((Date.now() - updateWorldBosses()[0]!.spawnAt) % DAY_MS));
   const boss = (await list()).find(({ endedAt }) => !endedAt)!;
   return {
     player,
@@ -66,7 +66,7 @@ test('bots also damage a boss, and the third and fourth battle of a player cost 
 
 test('the player who deals the last damage wins the battle', async () => {
   const { player, boss, attack } = await createPlayer();
-  worldBosses().at(-1)!.damages.a = boss.currentHp! - 500;
+  updateWorldBosses().at(-1)!.damages.a = boss.currentHp! - 500;
   for (const hero of Object.values(heroes(player))) hero.level = 300;
   const { battle, boss: fallen } = await attack();
   expect([battle!.winner, fallen!.killerId, fallen!.myDamage]).toEqual([BattleParty.ATK, player.id, 500]);
@@ -80,10 +80,10 @@ test.each([
   const { player, boss, attack, claim } = ann;
   await attack();
   await expect(claim()).rejects.toEqual(refused(ErrorCode.WORLD_BOSS_CYCLE_NOT_ENDED));
-  const kept = worldBosses().find(({ id }) => id === boss.id)!;
+  const kept = updateWorldBosses().find(({ id }) => id === boss.id)!;
   kept.totalHp *= strength;
   advanceTime(DAY_MS);
-  worldBosses();
+  updateWorldBosses();
   // The player is third.
   kept.damages = { a: 3, b: 2, [player.id]: 1 };
   if (strength === 1) kept.killerId = 'a';

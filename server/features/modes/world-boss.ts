@@ -29,7 +29,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { fightMobs } from '../battle/fight-mobs';
-import { type Boss, hpOf, rankingOf, damageBoss, worldBosses } from './world-bosses';
+import { type Boss, hpOf, rankingOf, damageBoss, updateWorldBosses } from './world-bosses';
 
 const fightData = definePlayerData('worldBoss', () => ({ bossId: '', times: 0 }));
 const fightsAgainst = (player: Player, boss?: Boss) =>
@@ -49,7 +49,7 @@ function announceKill({ id, cfgId, killerId }: Boss) {
   }
 }
 
-const currentBosses = () => worldBosses(announceKill);
+const currentBosses = () => updateWorldBosses(announceKill);
 const activeBoss = () => currentBosses().find(WorldBossRules.isActive);
 const findBoss = (id?: string | null) =>
   currentBosses().find((boss) => boss.id === id) ?? refuse(ErrorCode.WORLD_BOSS_NOT_FOUND);

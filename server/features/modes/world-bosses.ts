@@ -110,7 +110,7 @@ function endIfOver(boss: Boss, now: number): Boss | undefined {
 /**
  * Returns all bosses, the newest last. `onKilled` is called if bots have defeated the newest boss since the last call.
  */
-export function worldBosses(onKilled?: (boss: Boss) => void) {
+export function updateWorldBosses(onKilled?: (boss: Boss) => void) {
   const { bosses } = bossData();
   const now = Date.now();
   const { escapeDuration } = settings();

@@ -4,7 +4,7 @@ import { MailType, TeamState } from '@/proto-enums';
 import { isBot, isDeleted } from '../../world/players';
 import { sendMail } from '../social/mail';
 import { playBotBattles, createSeasonTeams, addBotsToPlayerTeams, keepRecruiting } from './bot-teams';
-import { weekClock } from './season';
+import { createPeriodHandler } from './season';
 import { savedTeams, leaveTeam, playersOf, teamRanking } from './teams';
 
 function pay(type: MailType.teamArenaDaily | MailType.teamArenaSeason) {
@@ -29,7 +29,7 @@ function removeDeletedMembers() {
 let joinTimer: ReturnType<typeof setInterval> | undefined;
 const JOIN_INTERVAL_MS = 5 * SECOND_MS;
 
-const settleDays = weekClock('teamArenaClock', {
+const handleEndedPeriods = createPeriodHandler('teamArenaClock', {
   onStart: beginSeason,
   onDay() {
     playBotBattles();
@@ -42,8 +42,8 @@ const settleDays = weekClock('teamArenaClock', {
 });
 
 /** Pays due rewards, updates all teams, and returns them by id. */
-export function currentTeams() {
-  settleDays();
+export function updateTeams() {
+  handleEndedPeriods();
   removeDeletedMembers();
   keepRecruiting();
   addBotsToPlayerTeams();
