@@ -21,7 +21,7 @@ import {
   CampaignQuestClaimRequest,
   CampaignQuestClaimResponse,
 } from './messages';
-import { CampaignMissingCondition } from './screens/missing-condition';
+import { CampaignUnmetCondition } from './screens/unmet-condition';
 import { stageLabel } from './stage-label';
 
 /** Resolves when the reward dialog has closed. Until then, the page behind it shows the old stage. */
@@ -48,7 +48,7 @@ export const CampaignService = {
       isNext,
       getTitle: battleTitle,
       hasNext: () => campaignStore.hasNextBattle,
-      NoNextBattleReason: CampaignMissingCondition,
+      NoNextBattleReason: CampaignUnmetCondition,
       runNext: (skipNext) => CampaignService.challenge(skipNext, true),
       settle: ({ results }, context) =>
         results && !skip && !context.hasLeftScreen()

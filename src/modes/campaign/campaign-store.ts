@@ -96,7 +96,7 @@ export class CampaignStore extends FeatureModule {
     return this.questStatus === ClaimStatus.claimable;
   }
 
-  get fastLootTotal() {
+  get fastLootLimit() {
     const { buyFastLootTimesLimit } = resolve(CampaignIdleConfig).cfg;
     return buyFastLootTimesLimit + addVipBonus(playerStore.vipLevel, PrivilegeType.fastLootTimes, 0);
   }
@@ -104,7 +104,7 @@ export class CampaignStore extends FeatureModule {
     return resolve(CampaignIdleConfig).fastLootCost(this.fastLoot);
   }
   get fastLootFreeAvailable() {
-    return this.fastLoot < this.fastLootTotal && !this.fastLootCost.length;
+    return this.fastLoot < this.fastLootLimit && !this.fastLootCost.length;
   }
 }
 

@@ -19,7 +19,7 @@ import type { ExpeditionSupplyType } from './tables/expedition-config';
 export const ExpeditionService = {
   start: (difficulty: Difficulty) =>
     perform(ExpeditionStartRequest.create({ difficulty }), ExpeditionStartResponse, 'dialog', {
-      before: (response) => expeditionStore.begin(response),
+      before: (response) => expeditionStore.replaceRun(response),
     }),
 
   /** Returns whether there was a fight. */

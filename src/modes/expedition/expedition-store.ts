@@ -5,7 +5,7 @@ import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
 import { type Difficulty, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { type RunMember, mergeMembers, toRunMember } from '../run-members';
+import { type SavedFighter, mergeFighters, toSavedFighter } from '../saved-fighters';
 import {
   ExpeditionDataRequest,
   ExpeditionDataResponse,
@@ -15,7 +15,7 @@ import {
 } from './messages';
 import { stageNumber } from './tables/expedition-stages';
 
-interface RunResponse {
+interface ExpeditionResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
@@ -37,7 +37,7 @@ export class ExpeditionStore extends FeatureModule {
   energy = 0;
   revive = 0;
   /** Heroes that have fought in this run. All others are unharmed. */
-  heroes: readonly RunMember[] = [];
+  heroes: readonly SavedFighter[] = [];
   /** The enemies of all stages. */
   targets: readonly ExpeditionTargetPb[] = [];
 
@@ -71,7 +71,7 @@ export class ExpeditionStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    this.begin({ expedition: {} });
+    this.replaceRun({ expedition: {} });
   }
 
   private setSupplies({
@@ -86,15 +86,15 @@ export class ExpeditionStore extends FeatureModule {
     });
   }
 
-  /** Starts a new run, in which no treasure has been claimed. */
-  begin(response: RunResponse) {
+  /** Unlike `update`, always forgets the claimed treasures. */
+  replaceRun(response: ExpeditionResponse) {
     runInAction(() => {
       this.claimed = [];
       this.update(response);
     });
   }
 
-  update({ expedition, heroes, mobs, results }: RunResponse) {
+  update({ expedition, heroes, mobs, results }: ExpeditionResponse) {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
@@ -107,13 +107,13 @@ export class ExpeditionStore extends FeatureModule {
       this.setClaimed([...(isSameRun ? this.claimed : []), ...(claimed ?? [])]);
       this.maxStages = maxStages ?? {};
       if (!results) this.setSupplies({ heal: heal ?? 0, energy: energy ?? 0, revive: revive ?? 0 });
-      this.heroes = (heroes ?? []).map(toRunMember);
+      this.heroes = (heroes ?? []).map(toSavedFighter);
       this.targets = mobs ?? [];
     });
   }
 
   updateHero(hero?: ExpeditionHeroPb | null) {
-    if (hero) runInAction(() => (this.heroes = mergeMembers(this.heroes, [toRunMember(hero)])));
+    if (hero) runInAction(() => (this.heroes = mergeFighters(this.heroes, [toSavedFighter(hero)])));
   }
 
   addClaimed(stageId: number) {

@@ -11,7 +11,7 @@ import type { HeroCfg } from '@/hero/tables/hero-config';
 import { playerStore } from '@/player/player-store';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
-import { type RunMember, mergeMembers, toRunMember } from '../run-members';
+import { type SavedFighter, mergeFighters, toSavedFighter } from '../saved-fighters';
 import {
   SolitaryDataRequest,
   SolitaryDataResponse,
@@ -20,7 +20,7 @@ import {
 } from './messages';
 import { type SolitaryGoods, SolitaryShopConfig } from './tables/solitary-shop';
 
-interface SolitaryFighter extends RunMember {
+interface SolitaryFighter extends SavedFighter {
   cfg: HeroCfg;
   level: number;
   isCharacter: boolean;
@@ -46,7 +46,7 @@ interface UpdateOptions {
 
 export class SolitaryStore extends FeatureModule {
   /** Empty until the player has chosen the heroes. */
-  heroes: readonly RunMember[] = [];
+  heroes: readonly SavedFighter[] = [];
   /** The last cleared floor. */
   stage = 0;
   /** Floors cleared today. */
@@ -120,7 +120,7 @@ export class SolitaryStore extends FeatureModule {
     { isComplete = false, updateSupplies = true, updateClaimed = true }: UpdateOptions = {},
   ) {
     if (!record) return;
-    const heroes = (record.heroes ?? []).map(toRunMember);
+    const heroes = (record.heroes ?? []).map(toSavedFighter);
     const items = record.items ?? [];
     runInAction(() => {
       this.stage = record.stage ?? 0;
@@ -130,7 +130,7 @@ export class SolitaryStore extends FeatureModule {
       this.mobEnergyRatio = record.mobEnergyRatio ?? 0;
       if (updateClaimed) this.claimed = record.claimed ?? [];
       if (updateSupplies) this.setSupplies({ solitaryCoin: 0, heal: 0, energy: 0, poison: 0, ...record });
-      this.heroes = isComplete ? heroes : mergeMembers(this.heroes, heroes);
+      this.heroes = isComplete ? heroes : mergeFighters(this.heroes, heroes);
       this.items = isComplete
         ? items
         : [...items, ...this.items.filter(({ id }) => !items.some((item) => item.id === id))];
@@ -188,6 +188,6 @@ export class SolitaryStore extends FeatureModule {
   }
 }
 
-const isAlive = ({ healthRatio }: RunMember) => healthRatio > 0;
+const isAlive = ({ healthRatio }: SavedFighter) => healthRatio > 0;
 
 export const solitaryStore = registerStore('solitaryStore', new SolitaryStore());

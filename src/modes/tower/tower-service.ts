@@ -20,7 +20,7 @@ import {
   TowerReplayRequest,
   TowerReplayResponse,
 } from './messages';
-import { TowerRegainChip } from './screens/regain-chip';
+import { TowerRegenChip } from './screens/regen-chip';
 import { towerStore } from './tower-store';
 
 /** Example: "Forgotten Tower 12". During a playback, the number is the floor of the fight, otherwise the next floor. */
@@ -39,7 +39,7 @@ export const TowerService = {
       isNext,
       getTitle: towerBattleTitle,
       hasNext: () => towerStore.hasNextBattle,
-      NoNextBattleReason: TowerRegainChip,
+      NoNextBattleReason: TowerRegenChip,
       runNext: (skipNext) => TowerService.challenge(skipNext, true),
       store: towerStore,
       onEnd: ({ tower }) => towerStore.update(tower),

@@ -22,7 +22,7 @@ export class TowerStore extends FeatureModule {
   /** When the current regeneration of an attempt started, or null if none is running. */
   regenAt: number | null = null;
   /** When an attempt has regenerated, the server adds it, so the store reloads. */
-  private readonly regain = new RegainTimer(() => this.reload());
+  private readonly regenTimer = new RegainTimer(() => this.reload());
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.tower) });
@@ -67,7 +67,7 @@ export class TowerStore extends FeatureModule {
 
   setRegenAt(regenAt: number | null) {
     runInAction(() => (this.regenAt = regenAt));
-    this.regain.start(regenAt, resolve(TowerConfig).cfg.timesRegen);
+    this.regenTimer.start(regenAt, resolve(TowerConfig).cfg.timesRegen);
   }
 
   /** Null if all floors are cleared. */

@@ -20,7 +20,7 @@ export class TreasureStore extends FeatureModule {
   regenAt: number | null = null;
   huntAt = 0;
   bosses: readonly TreasureBoss[] = [];
-  private readonly regain = new RegainTimer(() => this.checkRegen());
+  private readonly regenTimer = new RegainTimer(() => this.checkRegen());
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.treasure) });
@@ -70,13 +70,13 @@ export class TreasureStore extends FeatureModule {
   private checkRegen() {
     const { huntMaxTimes, timesRegenInterval } = resolve(TreasureConfig).cfg;
     const { regenAt } = this;
-    const regained = regenAt === null ? 0 : Math.floor((Date.now() - regenAt) / timesRegenInterval);
-    if (regenAt !== null && regained > 0)
+    const regenerated = regenAt === null ? 0 : Math.floor((Date.now() - regenAt) / timesRegenInterval);
+    if (regenAt !== null && regenerated > 0)
       runInAction(() => {
-        this.times = Math.min(this.times + regained, huntMaxTimes);
-        this.regenAt = this.times < huntMaxTimes ? regenAt + regained * timesRegenInterval : null;
+        this.times = Math.min(this.times + regenerated, huntMaxTimes);
+        this.regenAt = this.times < huntMaxTimes ? regenAt + regenerated * timesRegenInterval : null;
       });
-    this.regain.start(this.regenAt, timesRegenInterval);
+    this.regenTimer.start(this.regenAt, timesRegenInterval);
   }
 
   /** Replaces a boss after a fight, or removes it if it has no health left. */

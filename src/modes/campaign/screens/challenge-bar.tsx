@@ -15,7 +15,7 @@ import { campaignStore } from '../campaign-store';
 import { CampaignStageConfigTable } from '../tables/campaign-stage';
 import { CampaignChallengeButton } from './challenge-button';
 import { openFastLootDrawer } from './fast-loot-drawer';
-import { CampaignMissingCondition, RequirementNotice } from './missing-condition';
+import { CampaignUnmetCondition, RequirementNotice } from './unmet-condition';
 
 /** The reward chest of the next quest. */
 const QuestNode = observer(function QuestNode() {
@@ -37,7 +37,7 @@ const QuestNode = observer(function QuestNode() {
   );
 });
 
-const FastRewardButton = observer(function FastRewardButton() {
+const FastLootButton = observer(function FastLootButton() {
   const { t } = useTranslation();
   const guided = onboardingGuide.guidedCampaignFastRewardAttention;
   return (
@@ -69,10 +69,10 @@ export const CampaignChallengeBar = observer(function CampaignChallengeBar() {
         <QuestNode />
       </div>
       <div className="mx-auto grid w-full max-w-sm auto-cols-fr grid-flow-col gap-3">
-        <FastRewardButton />
+        <FastLootButton />
         {nextStage && <CampaignChallengeButton disabled={!hasNextBattle} />}
       </div>
-      <CampaignMissingCondition />
+      <CampaignUnmetCondition />
       <AdventureHint />
     </div>
   );

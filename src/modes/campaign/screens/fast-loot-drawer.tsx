@@ -51,14 +51,14 @@ const Preview = observer(function Preview() {
 
 const Claim = observer(function Claim() {
   const { t } = useTranslation();
-  const { fastLoot, fastLootTotal, fastLootCost } = campaignStore;
-  const remaining = Math.max(fastLootTotal - fastLoot, 0);
+  const { fastLoot, fastLootLimit, fastLootCost } = campaignStore;
+  const remaining = Math.max(fastLootLimit - fastLoot, 0);
   const price = new AssetList(fastLootCost);
   return (
     <>
       <p className="mb-2 text-sm">
         {t.ui.campaign.fastReward.remaining}{' '}
-        <span className={metClass(remaining > 0)}>{t.tpl.fraction(remaining, fastLootTotal)}</span>
+        <span className={metClass(remaining > 0)}>{t.tpl.fraction(remaining, fastLootLimit)}</span>
       </p>
       <DrawerActions>
         <AsyncButton

@@ -13,7 +13,7 @@ import { SupplyButton } from '../../supply-button';
 import { SolitaryService } from '../solitary-service';
 import { solitaryStore } from '../solitary-store';
 import { SolitaryConfig, SolitaryMilestoneConfig, SolitaryStageConfig } from '../tables/solitary-config';
-import { RunLineupView } from './run-lineup-view';
+import { SolitaryLineup } from './solitary-lineup';
 import { openSolitarySupplyDialog } from './supply-dialog';
 
 const milestones = () =>
@@ -23,7 +23,7 @@ const milestones = () =>
     value: cond.target ?? 0,
   }));
 
-const Helpers = observer(function Helpers() {
+const SolitaryButtons = observer(function SolitaryButtons() {
   return (
     <div className="flex items-start justify-between gap-1">
       {resolve(SolitaryConfig).cfg.supplies.map(({ type }) => (
@@ -54,8 +54,8 @@ export const SolitaryDailyStageTrack = observer(function SolitaryDailyStageTrack
           onClick={({ id }) => SolitaryService.claim(id)}
         />
       </div>
-      <Helpers />
-      <RunLineupView />
+      <SolitaryButtons />
+      <SolitaryLineup />
     </div>
   );
 });

@@ -16,7 +16,7 @@ import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { TOWER_BUY_LIMIT, TowerConfig } from '../tables/tower-config';
 import { TowerService } from '../tower-service';
 import { towerStore } from '../tower-store';
-import { TowerRegainChip } from './regain-chip';
+import { TowerRegenChip } from './regen-chip';
 
 const openTowerBuyAttemptsDialog = () =>
   openBuyQuantityDialog(
@@ -62,7 +62,7 @@ const TreasureNode = observer(function TreasureNode() {
 export const TowerFooter = observer(function TowerFooter() {
   return (
     <div className="flex flex-col items-center gap-2 px-3">
-      <TowerRegainChip />
+      <TowerRegenChip />
       <div className="flex items-center justify-center gap-6">
         <AttemptsButton />
         <FeatureLinkButton type={FeatureType.leaderBoard} tab={LeaderboardType.tower} />

@@ -5,7 +5,7 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { TowerConfig } from '../tables/tower-config';
 import { towerStore } from '../tower-store';
 
-export const TowerRegainChip = observer(function TowerRegainChip() {
+export const TowerRegenChip = observer(function TowerRegenChip() {
   const { t } = useTranslation();
   const { regenAt } = towerStore;
   return (

@@ -7,12 +7,12 @@ import { isCharacterHeroId } from '@/hero/lineup/occupant';
 import { CharacterAvatarIcon } from '@/hero/ui/character-avatar-icon';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { playerStore } from '@/player/player-store';
-import type { RunMember } from '../../run-members';
+import type { SavedFighter } from '../../saved-fighters';
 import { solitaryStore } from '../solitary-store';
 
 const SQUARE = 'aspect-square rounded-md border-2 border-amber-600/50 bg-black/40';
 
-const MemberSlot = observer(function MemberSlot({ member }: { member: RunMember }) {
+const MemberSlot = observer(function MemberSlot({ member }: { member: SavedFighter }) {
   const { heroId, ...state } = member;
   const hero = heroStore.findById(heroId);
   const selected = solitaryStore.selected?.heroId === heroId;
@@ -48,7 +48,7 @@ const MemberSlot = observer(function MemberSlot({ member }: { member: RunMember 
 });
 
 /** A tap selects the hero that fights next. */
-export const RunLineupView = observer(function RunLineupView() {
+export const SolitaryLineup = observer(function SolitaryLineup() {
   const { heroes } = solitaryStore;
   return (
     <LineupFormation

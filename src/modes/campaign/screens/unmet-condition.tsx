@@ -15,7 +15,7 @@ export const RequirementNotice = ({ hidden, children }: { hidden?: boolean; chil
   </div>
 );
 
-export const CampaignMissingCondition = observer(function CampaignMissingCondition() {
+export const CampaignUnmetCondition = observer(function CampaignUnmetCondition() {
   const { nextStage, hasNextBattle } = campaignStore;
   if (!nextStage || hasNextBattle) return null;
   return (
