@@ -10,7 +10,7 @@ import { type Cmd, cmdAddItem, cmdGold, cmdGoldExp, cmdHeroExp } from '@/rules/c
 import { runCommands } from '../../rules/engine';
 import { type Player, world } from '../../world/world';
 import { rollGear } from '../inventory/gear-rolls';
-import { addPiece, identifiedGears, modelOf } from '../inventory/identified-gear';
+import { addIdentifiedGear, identifiedGears, modelOf } from '../inventory/identified-gear';
 
 interface Finds {
   results: CmdResultPb[];
@@ -22,11 +22,11 @@ function findGear(player: Player, autoSellQuality: Quality | null): Finds {
   const { level } = player.profile;
   const tiers = resolve(GearConfig).cfgByType(world().random.pick(GEAR_TYPE_LIST));
   const cfg = tiers.findLast((tier) => tier.level <= level)!;
-  const piece = rollGear(cfg, level);
-  const unwanted = autoSellQuality !== null && modelOf(piece).quality <= autoSellQuality;
+  const gear = rollGear(cfg, level);
+  const unwanted = autoSellQuality !== null && modelOf(gear).quality <= autoSellQuality;
   const full = Object.keys(identifiedGears(player)).length >= calcGearCapacity(player.profile);
-  if (!unwanted && !full) return { results: addPiece(player, piece), gearAutoSold: false };
-  const found = CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece });
+  if (!unwanted && !full) return { results: addIdentifiedGear(player, gear), gearAutoSold: false };
+  const found = CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear });
   return { results: [found, ...runCommands(player, [cmdGold(cfg.price)])], gearAutoSold: true };
 }
 

@@ -20,7 +20,7 @@ import { lineups } from '../hero/lineups';
 import { wornGears } from '../inventory/identified-gear';
 import { character } from '../player/character';
 
-const FIRST_ATTACK = 20_001;
+const CHARACTER_ATTACK_ID = 20_001;
 
 export function characterFighter(player: Player, pos: LineupPos): FighterSetup {
   const table = resolve(HeroConfigService);
@@ -31,7 +31,7 @@ export function characterFighter(player: Player, pos: LineupPos): FighterSetup {
     level: player.profile.level,
     pos,
     attrs: CharacterRules.calcAttrs(build),
-    skillIds: [FIRST_ATTACK, ...build.skills],
+    skillIds: [CHARACTER_ATTACK_ID, ...build.skills],
     playerId: player.id,
   };
 }

@@ -19,22 +19,22 @@ route(m.GuildMembersRequest, (player) => {
   return m.GuildMembersResponse.create({ members });
 });
 
-function memberWithAuthority(player: Player, authority: GuildAuthority, playerId?: string | null) {
-  const guild = g.guildWithAuthority(player, authority);
+function requireManagedMember(player: Player, authority: GuildAuthority, playerId?: string | null) {
+  const guild = g.requireGuildAuthority(player, authority);
   if (playerId === player.id) refuse(ErrorCode.GUILD_CANNOT_KICK_SELF);
   const member =
     g.membersOf(guild).find(({ id }) => id === playerId) ?? refuse(ErrorCode.GUILD_MEMBER_NOT_FOUND);
-  return { guild, member, own: g.membership(member) };
+  return { guild, member, membership: g.membership(member) };
 }
 
 function changePosition(player: Player, playerId: string | null | undefined, up: boolean) {
   const authority = up ? GuildAuthority.promote : GuildAuthority.demote;
-  const { guild, own } = memberWithAuthority(player, authority, playerId);
+  const { guild, membership } = requireManagedMember(player, authority, playerId);
   const [from, to] = [GuildPosition.member, GuildPosition.officer];
-  if (own.position !== (up ? from : to)) refuse(ErrorCode.GUILD_INVALID_POSITION);
-  own.position = up ? to : from;
+  if (membership.position !== (up ? from : to)) refuse(ErrorCode.GUILD_INVALID_POSITION);
+  membership.position = up ? to : from;
   const type = up ? GuildLogType.promote : GuildLogType.demote;
-  g.addLog(guild, { type, playerId, position: own.position, actorId: player.id });
+  g.addLog(guild, { type, playerId, position: membership.position, actorId: player.id });
   g.notifyMembers(guild);
 }
 
@@ -42,15 +42,15 @@ route(m.GuildPromoteRequest, (player, { playerId }) => changePosition(player, pl
 route(m.GuildDemoteRequest, (player, { playerId }) => changePosition(player, playerId, false));
 
 route(m.GuildTransferRequest, (player, { playerId }) => {
-  const { guild, member, own } = memberWithAuthority(player, GuildAuthority.transfer, playerId);
-  own.position = GuildPosition.leader;
+  const { guild, member, membership } = requireManagedMember(player, GuildAuthority.transfer, playerId);
+  membership.position = GuildPosition.leader;
   g.membership(player).position = GuildPosition.member;
   g.addLog(guild, { type: GuildLogType.transfer, leaderId: player.id, newLeaderId: member.id });
   g.notifyMembers(guild);
 });
 
 route(m.GuildKickOutRequest, (player, { playerId }) => {
-  const { guild, member } = memberWithAuthority(player, GuildAuthority.kickOut, playerId);
+  const { guild, member } = requireManagedMember(player, GuildAuthority.kickOut, playerId);
   g.addLog(guild, { type: GuildLogType.kickOut, playerId, actorId: player.id });
   g.leaveGuild(guild, member);
 });

@@ -116,7 +116,7 @@ const isWithin = (value: number | null | undefined, max: number) =>
   Number.isInteger(value ?? 0) && (value ?? 0) >= 0 && (value ?? 0) <= max;
 
 route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
-  const guild = g.guildWithAuthority(player, GuildAuthority.config);
+  const guild = g.requireGuildAuthority(player, GuildAuthority.config);
   const valid = isWithin(minCp, HIGHEST_MIN_CP) && isWithin(minLevel, GAME_LIMITS.player.maxLevel);
   if (!valid || displayWidth(notice ?? '') > MAX_NOTICE_LENGTH) refuse(ErrorCode.BAD_REQUEST);
   Object.assign(guild, { minCp: minCp ?? 0, minLevel: minLevel ?? 0, notice: notice ?? '' });
@@ -125,7 +125,7 @@ route(m.GuildConfigRequest, (player, { minCp, minLevel, notice }) => {
 });
 
 route(m.GuildChangeNameRequest, (player, { name }) => {
-  const guild = g.guildWithAuthority(player, GuildAuthority.changeName);
+  const guild = g.requireGuildAuthority(player, GuildAuthority.changeName);
   checkName(name);
   const results = apply(player, CmdSource.GUILD_CHANGE_NAME, resolve(GuildConfig).cfg.changeNameCost);
   guild.name = name;
@@ -135,7 +135,7 @@ route(m.GuildChangeNameRequest, (player, { name }) => {
 });
 
 route(m.GuildChangeBadgeRequest, (player, { badge }) => {
-  const guild = g.guildWithAuthority(player, GuildAuthority.changeBadge);
+  const guild = g.requireGuildAuthority(player, GuildAuthority.changeBadge);
   checkBadge(badge);
   guild.badge = badge;
   g.notifyMembers(guild);

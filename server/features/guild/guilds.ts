@@ -73,7 +73,7 @@ const leaderOf = (guild: Guild) =>
   membersOf(guild).find((player) => membership(player).position === GuildPosition.leader);
 
 /** The candidate with the highest contribution becomes the leader. */
-function endElection(guild: Guild) {
+function endElectionIfDue(guild: Guild) {
   const { election } = guild;
   if (!election || resolve(GuildConfig).electionEnd(election.createdAt) > Date.now()) return;
   delete guild.election;
@@ -90,9 +90,10 @@ function endElection(guild: Guild) {
 
 beforePlayerRequest(({ profile }) => {
   const guild = profile.guildId === '0' ? undefined : guilds()[profile.guildId];
-  if (guild) endElection(guild);
+  if (guild) endElectionIfDue(guild);
 });
 
+/** Before it returns the guild, its bots donate and attack the boss if they haven't done so today. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) playBotDay(guild);
@@ -102,7 +103,7 @@ export function guildOf({ profile }: Player): Guild | undefined {
 export const ownGuild = (player: Player) => guildOf(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
 
 /** Refuses the request if the player's position in the guild doesn't allow this action. */
-export function guildWithAuthority(player: Player, authority: GuildAuthority) {
+export function requireGuildAuthority(player: Player, authority: GuildAuthority) {
   const guild = ownGuild(player);
   if (!GUILD_AUTHORITIES[membership(player).position].includes(authority))
     refuse(ErrorCode.GUILD_PERMISSION_DENIED);

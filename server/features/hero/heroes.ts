@@ -47,14 +47,14 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { isInArenaTeam } from '../arena/teams';
 
-/** With `free`, refuses heroes that are locked or in the player's arena team. */
-export function ownHero(player: Player, id?: string | null, state?: 'free') {
+/** With `available`, refuses heroes that are locked or in the player's arena team. */
+export function ownHero(player: Player, id?: string | null, state?: 'available') {
   const hero = ownEntry(heroes(player), id) ?? refuse(ErrorCode.HERO_NOT_FOUND);
-  if (state) requireFree(player, hero);
+  if (state) requireAvailable(player, hero);
   return hero;
 }
 
-function requireFree(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
+function requireAvailable(player: Player, { id, locked }: { id: string; locked?: boolean | null }) {
   if (locked) refuse(ErrorCode.HERO_IS_LOCKED);
   if (isInArenaTeam(player, id)) refuse(ErrorCode.TEAM_ARENA_HERO_LOCKED);
 }
@@ -86,7 +86,7 @@ function requireMaterials(
       const index = left.findIndex((hero) => matchesMaterial({ cfg: cfgOf(hero) }, spec));
       if (index < 0) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
       const [hero] = left.splice(index, 1);
-      if (!spec.keptBase) requireFree(player, hero!);
+      if (!spec.keptBase) requireAvailable(player, hero!);
     }
   if (left.length) refuse(ErrorCode.HERO_SELECTED_COUNT_NOT_MATCH);
   return list;
@@ -185,7 +185,7 @@ route(HeroConvertRequest, (player, { id, cfgId, ids }) => {
 const replacements = definePlayerData<Record<string, number>>('heroReplacements', () => ({}));
 
 route(HeroReplaceRequest, (player, { id }) => {
-  const hero = ownHero(player, id, 'free');
+  const hero = ownHero(player, id, 'available');
   const { faction, star } = cfgOf(hero);
   const exchange =
     resolve(FactionShardExchangeConfig).cfg(faction, star) ?? refuse(ErrorCode.HERO_REPLACE_CONFIG_NOT_FOUND);
@@ -201,7 +201,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 });
 
 route(HeroReplaceConfirmRequest, (player, { id }) => {
-  const hero = ownHero(player, id, 'free');
+  const hero = ownHero(player, id, 'available');
   const cfgId = replacements(player)[hero.id];
   // Refuse outdated replacements: the player would lose a star that the hero has gained since then.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
@@ -211,7 +211,7 @@ route(HeroReplaceConfirmRequest, (player, { id }) => {
 });
 
 route(HeroRevertRequest, (player, { id }) => {
-  const hero = ownHero(player, id, 'free');
+  const hero = ownHero(player, id, 'available');
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   requireHeroPlaces(player, row.heroCount - 1);
   const results = apply(
@@ -227,7 +227,7 @@ route(HeroRevertRequest, (player, { id }) => {
 
 route(HeroDisassembleRequest, (player, { ids }) => {
   if (!ids?.length || new Set(ids).size < ids.length) return refuse(ErrorCode.BAD_REQUEST);
-  const consumed = ids.map((id) => ownHero(player, id, 'free'));
+  const consumed = ids.map((id) => ownHero(player, id, 'available'));
   const results = apply(
     player,
     CmdSource.HERO_DISASSEMBLE,

@@ -17,7 +17,7 @@ export const lineups = definePlayerData<Partial<Record<LineupType, Stored>>>('li
   return { [LineupType.attack]: { type: LineupType.attack, pos0: '0', pos2, pos3, pos4 } };
 });
 
-const placesOf = (lineup: Partial<LineupPb>) =>
+const heroIdsOf = (lineup: Partial<LineupPb>) =>
   LINEUP_POS_LIST.flatMap((pos) => toHeroIdOrNull(lineup[`pos${pos}`]) ?? []);
 
 route(LineupListRequest, (player) =>
@@ -28,7 +28,7 @@ route(LineupListRequest, (player) =>
 
 route(LineupUpdateRequest, (player, { lineup }) => {
   if (lineup?.type == null || !(lineup.type in LineupType)) return refuse(ErrorCode.BAD_REQUEST);
-  const ids = placesOf(lineup);
+  const ids = heroIdsOf(lineup);
   if (!ids.length && lineup.type === LineupType.attack) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   if (new Set(ids).size < ids.length) refuse(ErrorCode.LINEUP_DUPLICATED_HERO);
   if (ids.some((id) => !isCharacterHeroId(id) && !ownEntry(heroes(player), id)))

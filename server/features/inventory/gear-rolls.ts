@@ -8,6 +8,8 @@ import { IDENTIFY_SETTINGS } from '@/inventory/identified-gear/tables/identify-s
 import { type Quality, ValueDeltaType } from '@/proto-enums';
 import { world } from '../../world/world';
 
+export type RolledGear = Partial<GearIdentifiedPb> & { id: string; cfgId: number };
+
 /** The lowest and the highest 2 % of a quality's range aren't used, because rounding could change the quality there. */
 const MARGIN = 0.02;
 
@@ -44,7 +46,7 @@ export function rollGear(
   cfg: GearCfg,
   playerLevel: number,
   { quality, minQuality = null }: { quality?: Quality | null; minQuality?: Quality | null } = {},
-): Partial<GearIdentifiedPb> & { id: string; cfgId: number } {
+): RolledGear {
   const { random } = world();
   const total = randomTotal(
     quality ?? random.weighted(sigilQualityWeights(minQuality), ({ weight }) => weight).value,

@@ -20,7 +20,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { ownHero } from '../hero/heroes';
 import { rollGear } from './gear-rolls';
-import { addPiece, requireGearPlaces } from './identified-gear';
+import { addIdentifiedGear, requireGearPlaces } from './identified-gear';
 
 const gearCfg = (cfgId?: number | null): GearCfg =>
   resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);
@@ -67,7 +67,7 @@ route(m.GearIdentifyRequest, (player, request) => {
     sigils ? cmdDelItem(IDENTIFY_SETTINGS.identifySigilItemId, sigils * count) : [],
   );
   for (let piece = 0; piece < count; piece++)
-    results.results!.push(...addPiece(player, rollGear(cfg, player.profile.level, { minQuality })));
+    results.results!.push(...addIdentifiedGear(player, rollGear(cfg, player.profile.level, { minQuality })));
   return m.GearIdentifyResponse.create({ results });
 });
 

@@ -18,15 +18,14 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 import { pushCombatPower } from '../battle/combat-power';
 import { character } from '../player/character';
-import { rollGear } from './gear-rolls';
+import { type RolledGear, rollGear } from './gear-rolls';
 
-type Piece = ReturnType<typeof rollGear>;
-export const identifiedGears = definePlayerData<Record<string, Piece>>('identifiedGears', () => ({}));
+export const identifiedGears = definePlayerData<Record<string, RolledGear>>('identifiedGears', () => ({}));
 
 const ownGear = (player: Player, id?: string | null) =>
   ownEntry(identifiedGears(player), id) ?? refuse(ErrorCode.GEAR_NOT_FOUND);
 
-export const modelOf = (piece: Piece) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(piece))!;
+export const modelOf = (gear: RolledGear) => IdentifiedGear.fromPb(m.GearIdentifiedPb.create(gear))!;
 
 export function requireGearPlaces(player: Player, count: number) {
   if (Object.keys(identifiedGears(player)).length + count > calcGearCapacity(player.profile))
@@ -40,28 +39,28 @@ const wornIds = (player: Player) => {
 /** The gear of the player's character, not of heroes. */
 export const wornGears = (player: Player) =>
   wornIds(player).flatMap((id) => {
-    const piece = ownEntry(identifiedGears(player), id);
-    return (piece && modelOf(piece)) ?? [];
+    const gear = ownEntry(identifiedGears(player), id);
+    return (gear && modelOf(gear)) ?? [];
   });
 
-export function requireFreeGear(player: Player, id: string) {
-  const piece = ownGear(player, id);
-  if (piece.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
+export function requireAvailableGear(player: Player, id: string) {
+  const gear = ownGear(player, id);
+  if (gear.locked) refuse(ErrorCode.GEAR_IS_LOCKED);
   if (wornIds(player).includes(id)) refuse(ErrorCode.GEAR_ALREADY_EQUIPPED);
-  return piece;
+  return gear;
 }
 
-export function addPiece(player: Player, piece: Piece) {
-  identifiedGears(player)[piece.id] = piece;
+export function addIdentifiedGear(player: Player, gear: RolledGear) {
+  identifiedGears(player)[gear.id] = gear;
   return [
-    CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear: piece }),
+    CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear }),
     ...runCommands(player, cmdCountAction(CondType.gearIdentified)),
   ];
 }
 onCommand(CmdAddIdentifiedGearPb, (player, { cfgId, quality, bound }) => {
   const cfg = resolve(GearConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GEAR_CONFIG_NOT_FOUND);
-  const piece = rollGear(cfg, player.profile.level, { quality });
-  return addPiece(player, { ...piece, bound: bound ?? true });
+  const gear = rollGear(cfg, player.profile.level, { quality });
+  return addIdentifiedGear(player, { ...gear, bound: bound ?? true });
 });
 onCommand(CmdDelIdentifiedGearPb, (player, { id }) => {
   delete identifiedGears(player)[ownGear(player, id).id];
@@ -79,7 +78,7 @@ route(m.GearIdentifiedLockRequest, (player, { id, locked }) => {
 route(m.GearIdentifiedSellRequest, (player, { ids }) => {
   if (!ids?.length || new Set(ids).size < ids.length) return refuse(ErrorCode.BAD_REQUEST);
   const gold = ids
-    .map((id) => resolve(GearConfig).cfg(requireFreeGear(player, id).cfgId).price)
+    .map((id) => resolve(GearConfig).cfg(requireAvailableGear(player, id).cfgId).price)
     .reduce((sum, price) => sum + price, 0);
   const deletions = ids.map((id) => ({ type: CmdType.delIdentifiedGear, id }));
   return m.GearIdentifiedSellResponse.create({
@@ -88,11 +87,11 @@ route(m.GearIdentifiedSellRequest, (player, { ids }) => {
 });
 
 route(m.GearIdentifiedUnbindRequest, (player, { id }) => {
-  const piece = requireFreeGear(player, id!);
-  if (!piece.bound) return refuse(ErrorCode.GEAR_ALREADY_UNBOUND);
-  const cost = cmdDiamond(-IdentifiedGearRules.calcUnbindCost(modelOf(piece)));
+  const gear = requireAvailableGear(player, id!);
+  if (!gear.bound) return refuse(ErrorCode.GEAR_ALREADY_UNBOUND);
+  const cost = cmdDiamond(-IdentifiedGearRules.calcUnbindCost(modelOf(gear)));
   const results = apply(player, CmdSource.GEAR_IDENTIFIED_UNBIND, cost);
-  piece.bound = false;
+  gear.bound = false;
   return m.GearIdentifiedUnbindResponse.create({ results });
 });
 

@@ -23,13 +23,13 @@ route(m.MountDeselectRequest, (player, { id }) => {
   if (character(player).mount === ownMount(player, id).id) character(player).mount = '';
 });
 
-function requireFreeMount(player: Player, mount: ReturnType<typeof ownMount>) {
+function requireAvailableMount(player: Player, mount: ReturnType<typeof ownMount>) {
   return character(player).mount === mount.id ? refuse(ErrorCode.BAD_REQUEST) : mount;
 }
 const cmdDeleteMount = (id: string) => ({ type: CmdType.delMountById, id });
 
 route(m.MountDeleteRequest, (player, { id }) => {
-  const mount = requireFreeMount(player, ownMount(player, id));
+  const mount = requireAvailableMount(player, ownMount(player, id));
   return m.MountDeleteResponse.create({
     results: apply(player, CmdSource.MOUNT_DELETE, cmdDeleteMount(mount.id)),
   });
@@ -38,7 +38,7 @@ route(m.MountDeleteRequest, (player, { id }) => {
 /** Mounts of the same kind can only be sold together. */
 route(m.MountSellRequest, (player, { cfgId, count }) => {
   const owned = Object.values(mounts(player)).find((mount) => mount.cfgId === cfgId);
-  const mount = requireFreeMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
+  const mount = requireAvailableMount(player, owned ?? refuse(ErrorCode.MOUNT_NOT_FOUND));
   if (requireValidCount(count) !== mount.count) return refuse(ErrorCode.MOUNT_NOT_FOUND);
   const gold = cmdGold(resolve(MountConfig).cfg(cfgId!).price * mount.count);
   return m.MountSellResponse.create({

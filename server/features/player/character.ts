@@ -41,7 +41,7 @@ route(CharacterAttrUpdateRequest, (player, request) => {
 });
 
 route(CharacterInheritSkillRequest, (player, { heroId }) => {
-  const hero = ownHero(player, heroId, 'free');
+  const hero = ownHero(player, heroId, 'available');
   const cfg = resolve(HeroConfigService).cfg(hero.cfgId);
   if (!HeroRules.canInheritSkill({ cfg })) refuse(ErrorCode.CHARACTER_INHERIT_HERO_STAR_TOO_HIGH);
   const results = apply(player, CmdSource.CHARACTER_INHERIT_SKILL, cmdDeleteHeroes([hero]), refundOf([hero]));

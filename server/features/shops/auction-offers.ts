@@ -18,12 +18,11 @@ import { runCommands } from '../../rules/engine';
 import { push } from '../../wire/main-channel';
 import { type Complete, type Player, world, defineWorldData } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
-import { rollGear } from '../inventory/gear-rolls';
+import { type RolledGear, rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
-type Piece = ReturnType<typeof rollGear>;
 /** `gear` is undefined if the player offers crystals. */
-export type Offer = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: Piece };
+export type Offer = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: RolledGear };
 
 const KEEP_ENDED_MS = 7 * DAY_MS;
 const BOT_OFFERS = 50;

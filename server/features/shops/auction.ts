@@ -35,7 +35,7 @@ import { route } from '../../wire/routes';
 import { isBot } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
-import { requireGearPlaces, requireFreeGear, identifiedGears } from '../inventory/identified-gear';
+import { requireGearPlaces, requireAvailableGear, identifiedGears } from '../inventory/identified-gear';
 import { sendMail } from '../social/mail';
 import {
   type Offer,
@@ -95,7 +95,7 @@ route(AuctionMyListRequest, (player) => {
 
 function removeAssets(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
   if (assetType === AssetType.identifiedGear) {
-    const gear = requireFreeGear(player, gearId!);
+    const gear = requireAvailableGear(player, gearId!);
     if (gear.bound) refuse(ErrorCode.AUCTION_INVALID_ITEM);
     delete identifiedGears(player)[gear.id];
     return { assetType, gear, results: undefined };

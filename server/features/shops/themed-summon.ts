@@ -93,7 +93,7 @@ route(m.SummonThemedHeroRequest, (player) => {
 });
 
 function requireExchangeHero(player: Player, heroId?: string | null) {
-  const hero = ownHero(player, heroId, 'free');
+  const hero = ownHero(player, heroId, 'available');
   const own = resolve(HeroConfigService).cfg(hero.cfgId);
   const themed = themedHero();
   if (own.worth !== themed.worth || own.star !== themed.star)

@@ -113,8 +113,8 @@ route(ShareResolveRequest, (reader, { shareId }) => {
 
 registerShareable(ShareType.identifiedGear, {
   find: (owner, { refId }) => ownEntry(identifiedGears(owner), refId),
-  createCard: (piece) => ({ cfgId: piece.cfgId, quality: modelOf(piece).quality }),
-  open: (piece) => ({ gear: GearIdentifiedPb.create(piece) }),
+  createCard: (gear) => ({ cfgId: gear.cfgId, quality: modelOf(gear).quality }),
+  open: (gear) => ({ gear: GearIdentifiedPb.create(gear) }),
 });
 
 /** Other clients can't calculate these attributes: they don't have the owner's guild buffs. */
