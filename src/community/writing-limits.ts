@@ -1,4 +1,4 @@
-/** Limits for posts and comments. Widths are in display columns: a Chinese character counts as two. */
+/** Limits for posts and comments. Lengths count wide characters, such as Chinese ones, as two. */
 export const MAX_POST_LENGTH = 4000;
 export const MAX_COMMENT_LENGTH = 2000;
 export const MAX_IMAGES = 9;

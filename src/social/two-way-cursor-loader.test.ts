@@ -10,7 +10,7 @@ const notes = (...ids: (string | number)[]) => ids.map((id) => ({ id: String(id)
 const page = (more: boolean, ...ids: number[]): CursorPage<Note> => ({ more, records: notes(...ids) });
 
 /** A list that uses the loader. Its requests receive `responses` in this order. */
-function owner(
+function createState(
   descending: boolean,
   held: Note[],
   ...responses: (CursorPage<Note> | null | Promise<never>)[]
@@ -18,11 +18,11 @@ function owner(
   const sendRequest = vi.fn(async (_cursor: Note | null, _old: boolean) => responses.shift() ?? null);
   const loader = new TwoWayCursorLoader<Note>(descending, sendRequest);
   const state = { list: held as readonly Note[], loader, sendRequest };
-  const read = () => state.list;
+  const getList = () => state.list;
   return Object.assign(state, {
     ids: () => state.list.map(({ id }) => id).join(' '),
-    old: async () => (state.list = await loader.loadOld(read)),
-    fresh: async () => (state.list = await loader.loadNew(read)),
+    loadOld: async () => (state.list = await loader.loadOld(getList)),
+    loadNew: async () => (state.list = await loader.loadNew(getList)),
   });
 }
 
@@ -33,9 +33,9 @@ test.each([
   ['adds newer records at the end of an ascending list', false, [3, 4], 'new', page(false, 5), '3 4 5'],
   ['replaces the list if more records follow the new page', true, [4, 3], 'new', page(true, 9, 8), '9 8'],
 ] as const)('%s', async (_, descending, held, direction, response, expected) => {
-  const state = owner(descending, notes(...held), response);
+  const state = createState(descending, notes(...held), response);
   state.loader.hasOld = state.loader.hasNew = true;
-  await (direction === 'old' ? state.old() : state.fresh());
+  await (direction === 'old' ? state.loadOld() : state.loadNew());
   expect(state.ids()).toBe(expected);
   const cursor = (direction === 'old') === descending ? held.at(-1) : held[0];
   expect(state.sendRequest).toHaveBeenCalledWith({ id: String(cursor) }, direction === 'old');
@@ -43,15 +43,15 @@ test.each([
 });
 
 test('requests no pages after the end of the list, but retries after a failure', async () => {
-  const state = owner(true, [], page(true, 9, 8), null, page(false, 7));
+  const state = createState(true, [], page(true, 9, 8), null, page(false, 7));
   const { loader } = state;
-  await state.fresh();
+  await state.loadNew();
   expect(state.sendRequest).not.toHaveBeenCalled();
-  await state.old();
-  await expect(state.old()).rejects.toThrow();
+  await state.loadOld();
+  await expect(state.loadOld()).rejects.toThrow();
   expect([state.ids(), loader.hasOld, loader.loading]).toEqual(['9 8', true, false]);
-  await state.old();
-  await state.old();
+  await state.loadOld();
+  await state.loadOld();
   expect([state.ids(), loader.hasOld, state.sendRequest.mock.calls.length]).toEqual(['9 8 7', false, 3]);
 });
 
@@ -60,25 +60,25 @@ test.each([
   ['removes the records after the last page', page(false, 5, 3), '5 3'],
   ['removes all records that are missing on the loaded page', page(true, 5, 1), '5 1'],
 ])('a refresh %s', async (_, response, expected) => {
-  const state = owner(true, notes(4, 3, 2), response);
+  const state = createState(true, notes(4, 3, 2), response);
   state.list = await state.loader.refresh(() => state.list);
   expect([state.ids(), state.loader.hasOld]).toEqual([expected, response.more]);
 });
 
 test('loads the records between the newest page and the earlier ones', async () => {
-  const state = owner(true, notes(2, 1), page(false), page(true, 9, 8));
-  await state.old();
+  const state = createState(true, notes(2, 1), page(false), page(true, 9, 8));
+  await state.loadOld();
   state.loader.setHasNew(true);
-  await state.fresh();
+  await state.loadNew();
   expect([state.ids(), state.loader.hasOld]).toEqual(['9 8', true]);
 });
 
 test('concurrent loads in the same direction share a request, and no records get lost', async () => {
   const older = deferred<CursorPage<Note>>();
   const newer = deferred<CursorPage<Note>>();
-  const state = owner(true, notes(5), older.promise as never, newer.promise as never);
+  const state = createState(true, notes(5), older.promise as never, newer.promise as never);
   state.loader.setHasNew(true);
-  const all = [state.old(), state.old(), state.fresh(), state.fresh()];
+  const all = [state.loadOld(), state.loadOld(), state.loadNew(), state.loadNew()];
   expect(state.loader.loading).toBe(true);
   newer.resolve(page(false, 6));
   await all[3];
@@ -93,21 +93,21 @@ test('concurrent loads in the same direction share a request, and no records get
 
 test('loads again if new records were announced during a request', async () => {
   const first = deferred<CursorPage<Note>>();
-  const state = owner(true, notes(1), first.promise as never, page(false, 3));
+  const state = createState(true, notes(1), first.promise as never, page(false, 3));
   state.loader.setHasNew(true);
-  const load = state.fresh();
+  const load = state.loadNew();
   state.loader.setHasNew(true);
   first.resolve(page(false, 2));
   await load;
   expect(state.loader.hasNew).toBe(true);
-  await state.fresh();
+  await state.loadNew();
   expect([state.ids(), state.loader.hasNew]).toEqual(['3 2 1', false]);
 });
 
 test('ignores a page that arrives after sign-out', async () => {
   const late = deferred<CursorPage<Note>>();
-  const state = owner(true, notes(1), late.promise as never);
-  const load = state.old();
+  const state = createState(true, notes(1), late.promise as never);
+  const load = state.loadOld();
   state.loader.dispose();
   state.list = [];
   late.resolve(page(false, 9));

@@ -3,8 +3,8 @@ import { currentTranslation } from '@/i18n-shared';
 import type { PaymentCfg } from './catalogue';
 
 /**
- * This default implementation can't sell. The Android and iOS apps replace it with `provide(NativePurchases, …)`. In the
- * apps, `purchase` resolves when the player has finished or canceled. The server pushes the purchased assets.
+ * This default implementation can't sell. The Android and iOS apps replace it with `provide(NativePurchases, …)`. There,
+ * `purchase` resolves when the player has finished or canceled. The server pushes the purchased assets.
  */
 export class NativePurchases {
   /** Two-letter code of the country whose prices apply. Empty if unknown. */

@@ -35,27 +35,27 @@ export class ChatReadMarks {
     runInAction(() => this.lists.replace(read(playerId)));
   }
 
-  hasAll(list: ReadMarksKey, ids: readonly string[]) {
-    const marks = this.lists.get(list);
+  hasAll(key: ReadMarksKey, ids: readonly string[]) {
+    const marks = this.lists.get(key);
     return ids.every((id) => marks?.has(id));
   }
 
-  add(list: ReadMarksKey, ids: readonly string[]) {
-    if (!this.hasAll(list, ids)) this.set(list, new Set([...(this.lists.get(list) ?? []), ...ids]));
+  add(key: ReadMarksKey, ids: readonly string[]) {
+    if (!this.hasAll(key, ids)) this.set(key, new Set([...(this.lists.get(key) ?? []), ...ids]));
   }
 
-  keepOnly(list: ReadMarksKey, ids: readonly string[]) {
-    const marks = [...(this.lists.get(list) ?? [])];
+  keepOnly(key: ReadMarksKey, ids: readonly string[]) {
+    const marks = [...(this.lists.get(key) ?? [])];
     const remaining = marks.filter((id) => ids.includes(id));
-    if (remaining.length < marks.length) this.set(list, new Set(remaining));
+    if (remaining.length < marks.length) this.set(key, new Set(remaining));
   }
 
   get partners() {
-    return [...this.lists.keys()].filter((list) => list !== 'public' && list !== 'guild');
+    return [...this.lists.keys()].filter((key) => key !== 'public' && key !== 'guild');
   }
 
-  private set(list: ReadMarksKey, ids: ReadonlySet<string>) {
-    runInAction(() => (ids.size ? this.lists.set(list, ids) : this.lists.delete(list)));
+  private set(key: ReadMarksKey, ids: ReadonlySet<string>) {
+    runInAction(() => (ids.size ? this.lists.set(key, ids) : this.lists.delete(key)));
     if (!this.owner) return;
     const marks = (name: ReadMarksKey) => [...(this.lists.get(name) ?? [])];
     writeStored(keyOf(this.owner), {

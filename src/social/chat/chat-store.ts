@@ -263,10 +263,10 @@ export class ChatStore extends FeatureModule {
 
   private markRead() {
     const { channel, playerId } = this.view;
-    const list = this.readMarksKeyOf(channel, playerId);
-    if (!this.viewing || !list) return;
+    const key = this.readMarksKeyOf(channel, playerId);
+    if (!this.viewing || !key) return;
     this.readMarks.load(playerStore.id);
-    this.readMarks.add(list, idsOf(this.chats));
+    this.readMarks.add(key, idsOf(this.chats));
   }
 
   private isShown(channel: ChatChannel, playerId?: string) {

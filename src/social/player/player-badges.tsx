@@ -46,7 +46,6 @@ export const PlayerBadges = observer(function PlayerBadges({ playerId }: PlayerI
 });
 
 interface OnlineStatusProps {
-  /** When the player was last connected and disconnected. */
   player: Parameters<typeof presenceOf>[0];
   /** "detail" shows when the player was last online, "simple" only whether the player is online now. */
   mode?: 'detail' | 'simple';
@@ -82,8 +81,8 @@ export const OnlineStatus = observer(function OnlineStatus({
 /** Shows nothing until the player has been loaded. */
 export const PlayerOnlineStatus = observer(
   ({ playerId, mode }: PlayerIdProps & Pick<OnlineStatusProps, 'mode'>) => {
-    const view = playerCache.getPlayer(playerId);
-    return view.connectedAt > 0 && <OnlineStatus player={view} mode={mode} />;
+    const player = playerCache.getPlayer(playerId);
+    return player.connectedAt > 0 && <OnlineStatus player={player} mode={mode} />;
   },
 );
 
