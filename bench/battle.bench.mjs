@@ -10,7 +10,7 @@ import { longestTask, openMeters } from './slow-phone.mjs';
 
 const BATTLES = 100;
 const ROUNDS = 4;
-const LIMITS = { framesPerSecond: 50, longestTask: 100, skipScript: 70, leakedMb: 2 };
+const LIMITS = { framesPerSecond: 50, longestTask: 100, skipMs: 70, leakedMb: 2 };
 
 const outDir = `${root}.cache/battle-page`;
 const configFile = `${root}vite.config.ts`;
@@ -77,7 +77,7 @@ await read(battles.createLongBattle());
 const skipTimes = [];
 for (let round = 0; round < ROUNDS; round++)
   skipTimes.push((await meters.measure('ScriptDuration', skip)).time);
-const skipScript = Math.min(...skipTimes);
+const skipMs = Math.min(...skipTimes);
 
 const { heapMb } = await meters.remaining();
 for (let fight = 0; fight < BATTLES; fight++) {
@@ -88,12 +88,12 @@ const leakedMb = (await meters.remaining()).heapMb - heapMb;
 await browser.close();
 http.close();
 
-const results = { framesPerSecond, longestTask: longest, skipScript, leakedMb };
+const results = { framesPerSecond, longestTask: longest, skipMs, leakedMb };
 console.log(
   `battle: can draw ${framesPerSecond.toFixed(0)} frames per second (at least ${LIMITS.framesPerSecond})`,
 );
 console.log(`battle: longest task ${longest.toFixed(0)} ms (at most ${LIMITS.longestTask})`);
-console.log(`battle: skipping 30 rounds takes ${skipScript.toFixed(0)} ms (at most ${LIMITS.skipScript})`);
+console.log(`battle: skipping 30 rounds takes ${skipMs.toFixed(0)} ms (at most ${LIMITS.skipMs})`);
 console.log(
   `battle: ${BATTLES} battles leave ${leakedMb.toFixed(1)} MB in memory (at most ${LIMITS.leakedMb})`,
 );

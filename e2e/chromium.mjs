@@ -14,15 +14,15 @@ const isProgram = (path) => {
   }
 };
 
-export const onPath = (names) =>
+export const findProgram = (names) =>
   process.env.PATH.split(delimiter)
     .flatMap((folder) => names.map((name) => join(folder, name)))
     .find(isProgram);
 
 export function findChromium() {
-  const found = process.env.CHROMIUM ?? onPath(NAMES);
+  const found = process.env.CHROMIUM ?? findProgram(NAMES);
   if (found) return found;
-  if (process.getuid?.() === 0 && onPath(['apt-get'])) {
+  if (process.getuid?.() === 0 && findProgram(['apt-get'])) {
     console.log('Installing Chromium ...');
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
     for (const args of [
@@ -30,7 +30,7 @@ export function findChromium() {
       ['install', '-y', '-q', 'chromium'],
     ])
       spawnSync('apt-get', args, { stdio: 'inherit', env });
-    const installed = onPath(NAMES);
+    const installed = findProgram(NAMES);
     if (installed) return installed;
   }
   console.error(

@@ -4,7 +4,7 @@ import { closeRewards, skipBattle, tap } from './page-actions';
 
 const player = 'Follower';
 
-async function tapDotted(control: Locator) {
+async function tapWithRedDot(control: Locator) {
   await control.locator('.red-dot').first().waitFor();
   await tap(control);
 }
@@ -13,7 +13,7 @@ const back = (page: Page) => page.getByTestId('page-back-button').filter({ visib
 
 /** Taps the control `challenge`, which must have a red dot, and fights with the best heroes. */
 async function fight(page: Page, challenge: string) {
-  await tapDotted(page.getByTestId(challenge));
+  await tapWithRedDot(page.getByTestId(challenge));
   await page.getByRole('checkbox', { name: 'Auto-Select' }).check();
   await tap(page.getByTestId('lineup-confirm'));
   await skipBattle(page);
@@ -36,7 +36,7 @@ async function claimAll(chest: Locator) {
 /** Summons heroes from all complete sets of shards. */
 async function summonAll(page: Page) {
   const shards = page.getByRole('tab', { name: 'Shard', exact: true });
-  await tapDotted(shards);
+  await tapWithRedDot(shards);
   while (await shards.locator('.red-dot').isVisible()) {
     await page.getByTestId('shard-cell').first().click();
     await tap(page.getByRole('button', { name: 'Summon' }));
@@ -51,36 +51,36 @@ export default async function firstDay(flow: Flow) {
   const button = (name: string) => page.getByRole('button', { name });
   await page.goto('/game/tabs/home');
 
-  await tapDotted(tab('Social'));
-  await tapDotted(tab('Mail'));
-  await tapDotted(page.getByTestId('mail-claim'));
+  await tapWithRedDot(tab('Social'));
+  await tapWithRedDot(tab('Mail'));
+  await tapWithRedDot(page.getByTestId('mail-claim'));
 
-  await tapDotted(tab('Bag'));
-  await tapDotted(tab('Item'));
-  await tapDotted(page.getByTestId('bag-item-20025'));
-  await tapDotted(button('Use'));
+  await tapWithRedDot(tab('Bag'));
+  await tapWithRedDot(tab('Item'));
+  await tapWithRedDot(page.getByTestId('bag-item-20025'));
+  await tapWithRedDot(button('Use'));
   await closeRewards(page);
 
-  await tapDotted(tab('Character'));
-  await tapDotted(page.getByTestId('gear-equip-all'));
+  await tapWithRedDot(tab('Character'));
+  await tapWithRedDot(page.getByTestId('gear-equip-all'));
 
-  await tapDotted(tab('Heroes'));
+  await tapWithRedDot(tab('Heroes'));
   // Look for the name in the hero list only: the toast of the mail can show the same hero.
-  await tapDotted(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
-  await tapDotted(button('Level Up'));
-  await tapDotted(button('Lv +46'));
+  await tapWithRedDot(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
+  await tapWithRedDot(button('Level Up'));
+  await tapWithRedDot(button('Lv +46'));
   await flow.screenshot(page, 'hero');
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await back(page);
 
-  await tapDotted(tab('Home'));
-  await tapDotted(page.getByTestId('home-building-altar'));
-  await tapDotted(page.getByTestId('summon-0'));
+  await tapWithRedDot(tab('Home'));
+  await tapWithRedDot(page.getByTestId('home-building-altar'));
+  await tapWithRedDot(page.getByTestId('summon-0'));
   await closeRewards(page);
   await back(page);
 
-  await tapDotted(tab('Campaign'));
+  await tapWithRedDot(tab('Campaign'));
   await fight(page, 'campaign-challenge');
   await flow.screenshot(page, 'campaign');
 
@@ -90,8 +90,8 @@ export default async function firstDay(flow: Flow) {
   const milestone = page.getByTestId('campaign-quest');
   await claimAll(milestone);
 
-  await tapDotted(tab('Home'));
-  await tapDotted(page.getByTestId('home-building-tower'));
+  await tapWithRedDot(tab('Home'));
+  await tapWithRedDot(page.getByTestId('home-building-tower'));
   await fight(page, 'tower-challenge');
   await flow.screenshot(page, 'tower');
 
@@ -101,26 +101,26 @@ export default async function firstDay(flow: Flow) {
   await flow.screenshot(page, 'treasure');
   await back(page);
 
-  await tapDotted(tab('Heroes'));
-  await tapDotted(button('Tigerclaw Brute'));
-  await tapDotted(page.getByTestId('gear-equip-all').filter({ visible: true }));
+  await tapWithRedDot(tab('Heroes'));
+  await tapWithRedDot(button('Tigerclaw Brute'));
+  await tapWithRedDot(page.getByTestId('gear-equip-all').filter({ visible: true }));
   await back(page);
 
   await summonAll(page);
 
   // The rewards of the milestones contain shards for heroes.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 49 } });
-  await tapDotted(tab('Campaign'));
+  await tapWithRedDot(tab('Campaign'));
   await page.reload();
   await claimAll(milestone);
   await fight(page, 'campaign-challenge');
   await claimAll(milestone);
-  await tapDotted(tab('Heroes'));
+  await tapWithRedDot(tab('Heroes'));
   await summonAll(page);
 
-  await tapDotted(tab('Campaign'));
-  await tapDotted(page.getByTestId('campaign-fast-reward'));
-  await tapDotted(page.getByTestId('campaign-fast-claim'));
+  await tapWithRedDot(tab('Campaign'));
+  await tapWithRedDot(page.getByTestId('campaign-fast-reward'));
+  await tapWithRedDot(page.getByTestId('campaign-fast-claim'));
   await closeRewards(page);
   const drawer = page.getByTestId('campaign-fast-loot-drawer');
   await drawer.locator('[data-close-button]').click();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { waitForCounting } from './page-actions';
+import { waitForCountingEnd } from './page-actions';
 
 const NAME = 'Quartermaster';
 const DRAGON = 110_705;
@@ -46,7 +46,7 @@ export default async function growth(flow: Flow) {
   await page.goto(`/game/tabs/hero/details?id=${id}`);
   const power = async () => {
     const badge = view.getByTestId('combat-power').first();
-    await waitForCounting(badge);
+    await waitForCountingEnd(badge);
     return Number((await badge.innerText()).replace(/\D/g, ''));
   };
   await view.getByTestId('hero-growth').getByRole('button', { name: 'Level Up' }).click();

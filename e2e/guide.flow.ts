@@ -5,16 +5,16 @@ const DOTS = '.game-tab-bar .red-dot, .page:not([hidden]) .red-dot';
 /** New players see one red dot of the guide at a time. After the guide, players see all red dots. */
 export default async function guide(flow: Flow) {
   const page = await flow.newPlayer('Pupil');
-  const town = () => page.getByTestId('home-building-altar').waitFor();
+  const waitForTown = () => page.getByTestId('home-building-altar').waitFor();
   await page.goto('/game/tabs/home');
-  await town();
+  await waitForTown();
   await page.locator(DOTS).first().waitFor();
   const lit = await page.locator(DOTS).evaluateAll((dots) => dots.map((dot) => dot.parentElement?.innerText));
   if (lit.join() !== 'Social') throw new Error(`Red dots on: ${lit.join()}`);
 
   await flow.dev('set', { player: 'Pupil', level: 35 });
   await page.reload();
-  await town();
+  await waitForTown();
   await page.waitForFunction(() => localStorage['onboarding-guide-complete']);
   const stored = await page.evaluate(() => localStorage['onboarding-guide-complete'] as string);
   if (!/^\{"complete":true,"id":"\d+","triedStepIds":\[.*\]\}$/.test(stored)) throw new Error(stored);

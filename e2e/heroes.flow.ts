@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, waitForCounting, tap } from './page-actions';
+import { closeRewards, waitForCountingEnd, tap } from './page-actions';
 
 const GRUNK = 510_105;
 const DRAGON_5 = 110_705;
@@ -52,7 +52,7 @@ export default async function heroes(flow: Flow) {
   const drawer = page.getByTestId('hero-level-up');
   await button(drawer, 'Lv +10').click();
   await drawer.getByText('11/100').waitFor();
-  await waitForCounting(drawer);
+  await waitForCountingEnd(drawer);
   await flow.screenshot(page, 'level');
 
   // A refused request changes nothing and shows one error message.

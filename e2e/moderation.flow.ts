@@ -33,8 +33,8 @@ const countPictures = (page: Page) =>
 export default async function moderation(flow: Flow) {
   const reporter = await flow.newPlayer('Moonstruck', { diamond: 0 });
   const witness = await flow.newPlayer('Witness');
-  const warden = await flow.newPlayer('Warden');
-  await flow.dev('moderator', { player: 'Warden' });
+  const moderator = await flow.newPlayer('Moderator');
+  await flow.dev('moderator', { player: 'Moderator' });
 
   await reporter.goto('/game/tabs/community?tab=2');
   await tap(reporter.getByTestId('community-compose'));
@@ -69,29 +69,29 @@ export default async function moderation(flow: Flow) {
   await witness.getByTestId('community-comment').getByText('Here too, since <b>yesterday</b>.').waitFor();
   if (await countPictures(witness)) throw new Error('A picture is visible before its review');
 
-  await warden.goto('/game/tabs/community');
-  await warden.getByRole('button', { name: 'Media' }).click();
+  await moderator.goto('/game/tabs/community');
+  await moderator.getByRole('button', { name: 'Media' }).click();
   // The list also contains pictures of other posts, so find the right ones by their address.
   for (const source of sent) {
-    const waiting = warden
+    const waiting = moderator
       .getByTestId('pending-media')
-      .filter({ has: warden.locator(`img[src="${source}"]`) });
+      .filter({ has: moderator.locator(`img[src="${source}"]`) });
     await waiting.getByRole('button', { name: 'Approve' }).click();
     await waiting.waitFor({ state: 'detached' });
   }
 
-  await openReport(warden, 'Feedback');
-  await warden.getByTestId('post-moderation').click();
-  await warden.getByRole('menuitem', { name: 'Confirm & set reward' }).click();
-  const drawer = warden.getByTestId('moderation-drawer');
+  await openReport(moderator, 'Feedback');
+  await moderator.getByTestId('post-moderation').click();
+  await moderator.getByRole('menuitem', { name: 'Confirm & set reward' }).click();
+  const drawer = moderator.getByTestId('moderation-drawer');
   await drawer.getByRole('button', { name: 'High' }).click();
-  await flow.screenshot(warden, 'judged');
+  await flow.screenshot(moderator, 'judged');
   await drawer.getByRole('button', { name: 'Confirm & set reward' }).click();
   await drawer.waitFor({ state: 'detached' });
-  await warden.getByTestId('open-post').getByText('Confirmed').waitFor();
+  await moderator.getByTestId('open-post').getByText('Confirmed').waitFor();
 
-  await warden.getByTestId('post-moderation').click();
-  await warden.getByRole('menuitem', { name: 'Move board' }).click();
+  await moderator.getByTestId('post-moderation').click();
+  await moderator.getByRole('menuitem', { name: 'Move board' }).click();
   await drawer.getByRole('button', { name: 'General' }).click();
   await drawer.waitFor({ state: 'detached' });
 
@@ -103,7 +103,7 @@ export default async function moderation(flow: Flow) {
   const { profile } = await flow.dev<{ profile: { diamond: number } }>('player', { player: 'Moonstruck' });
   if (profile.diamond !== 200) throw new Error(`The reward was ${profile.diamond} diamonds`);
 
-  for (const page of [reporter, witness, warden]) {
+  for (const page of [reporter, witness, moderator]) {
     await openReport(page, 'General');
     const post = page.getByTestId('open-post');
     await post.getByText('Confirmed').waitFor();

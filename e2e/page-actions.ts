@@ -82,7 +82,7 @@ export async function enterPlayerName(page: Page, name: string) {
 }
 
 /** Waits until an animated number has reached its final value. */
-export const waitForCounting = (place: Locator) =>
+export const waitForCountingEnd = (place: Locator) =>
   place.locator('[data-counting]').first().waitFor({ state: 'detached' });
 
 /** Skips the battle. On a slow machine, a short battle can already be over. */

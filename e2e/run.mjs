@@ -1,7 +1,7 @@
 // Runs the browser tests of this folder against the built client: all tests, or those whose names are given.
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { root } from '../tools/install.mjs';
-import { findChromium, onPath } from './chromium.mjs';
+import { findChromium, findProgram } from './chromium.mjs';
 import { simulatePhoneNetwork } from './phone-network.mjs';
 import { startServer } from './start-server.mjs';
 
@@ -45,7 +45,7 @@ console.log(`${names.length - failures} passed, ${failures} failed`);
 process.exit(failed.length ? 1 : 0);
 
 function hasWebKit() {
-  const found = ['WebKitWebDriver', 'Xvfb'].every((program) => onPath([program]));
+  const found = ['WebKitWebDriver', 'Xvfb'].every((program) => findProgram([program]));
   if (!found) console.log('skip webkit: it needs the Debian packages webkit2gtk-driver and xvfb');
   return found;
 }

@@ -24,7 +24,7 @@ async function waitForRewards(page: Page, heroes: number) {
   return dialog.getByTestId('dialog-close');
 }
 
-const hasDot = (control: Locator) => control.locator('.red-dot').waitFor();
+const waitForRedDot = (control: Locator) => control.locator('.red-dot').waitFor();
 
 /** A new player claims everything that is free on the first day, then spends all diamonds on ten heroes. */
 export default async function shops(flow: Flow) {
@@ -39,7 +39,7 @@ export default async function shops(flow: Flow) {
   const guide = JSON.stringify({ complete: true, id, triedStepIds: [] });
   await page.addInitScript((done) => localStorage.setItem('onboarding-guide-complete', done), guide);
   await page.goto('/game/tabs/home');
-  await hasDot(page.getByTestId('home-building-altar'));
+  await waitForRedDot(page.getByTestId('home-building-altar'));
   const start = await owned();
   await flow.dev('give', {
     player: PLAYER,
@@ -48,7 +48,7 @@ export default async function shops(flow: Flow) {
   const before = await owned();
   await page.getByTestId('home-building-altar').click();
   const free = page.getByTestId('summon-0');
-  await hasDot(free);
+  await waitForRedDot(free);
   await free.click();
   await (await waitForRewards(page, 1)).click();
   await page
@@ -77,7 +77,7 @@ export default async function shops(flow: Flow) {
 
   await page.goto('/game/tabs/store');
   const offer = page.getByTestId('gold-offer-1').getByRole('button').last();
-  await hasDot(offer);
+  await waitForRedDot(offer);
   await offer.click();
   await page.locator('.reward-toast').getByText('+10,000').waitFor();
   await offer.click();

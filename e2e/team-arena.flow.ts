@@ -44,9 +44,9 @@ export default async function teamArena(flow: Flow) {
   const { id } = Object.values(teams).find(({ members }) =>
     members.some((member) => member.playerId === playerId),
   )!;
-  const lastJoined = (joinedAt: number) =>
+  const setJoinedAt = (joinedAt: number) =>
     flow.dev('world', { part: 'arenaTeams', id, fields: { joinedAt } });
-  await lastJoined(Date.now() + 3_600_000);
+  await setJoinedAt(Date.now() + 3_600_000);
 
   // After a refused request, the dialog stays open for another attempt.
   await bob.goto(ARENA);
@@ -76,7 +76,7 @@ export default async function teamArena(flow: Flow) {
   await tap(bob.getByTestId('team-defense-save'));
   await formation.waitFor({ state: 'detached' });
 
-  await lastJoined(0);
+  await setJoinedAt(0);
   for (const page of [ann, bob]) await page.getByTestId('team-challenge').waitFor();
   await flow.screenshot(bob, 'ready');
   await tap(ann.getByTestId('team-challenge'));

@@ -7,7 +7,7 @@ const player = 'Rover';
 const selectAll = (page: Page) => tap(page.getByRole('checkbox', { name: 'Auto-Select' }));
 
 /** Heroes keep their health between battles, both in the expedition and in the solitary mode. */
-export default async function runs(flow: Flow) {
+export default async function expeditionAndSolitary(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 29 }, { reducedMotion: 'reduce' });
   for (const path of ['solitary', 'expedition']) {
     await page.goto(`/game/tabs/${path}`);

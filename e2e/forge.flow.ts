@@ -10,7 +10,7 @@ interface SavedPlayer {
 }
 
 /** A player forges and identifies gear. After a refused request, the player can try again immediately. */
-export default async function smithy(flow: Flow) {
+export default async function forge(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
   // Each error is different, because the message of an earlier one can still be visible.
@@ -22,9 +22,9 @@ export default async function smithy(flow: Flow) {
   // There is enough gear for three swords, but only enough gold for two.
   await page.goto('/game/tabs/bag?tab=unidentified');
   await page.getByRole('button', { name: 'Forge', exact: true }).click();
-  const forge = page.locator('.page[data-path="/game/tabs/bag/forge"]');
-  await forge.getByText('Runic War Sword').click();
-  const panel = forge.getByTestId('forge-panel');
+  const forgePage = page.locator('.page[data-path="/game/tabs/bag/forge"]');
+  await forgePage.getByText('Runic War Sword').click();
+  const panel = forgePage.getByTestId('forge-panel');
   assert.equal(await panel.getByRole('spinbutton').inputValue(), '2');
   await refuseOnce('/api/gear/assemble', 'GOLD');
   await panel.getByRole('button', { name: 'Forge' }).click();
@@ -40,7 +40,7 @@ export default async function smithy(flow: Flow) {
   await give({ type: 'changePlayer', gold: 100_000 }, { type: 'addItem', cfgId: 10_026, count: 6 });
   await closeRewards(page);
   await page.goBack();
-  await forge.waitFor({ state: 'hidden' });
+  await forgePage.waitFor({ state: 'hidden' });
   await page.getByTestId('gear-cell').filter({ hasText: 'Runic War Sword' }).click();
   await page.getByRole('button', { name: 'Identify' }).click();
   const dialog = page.getByRole('dialog');

@@ -219,7 +219,7 @@ async function checkGrid(page: Page) {
 }
 
 /** All pages can be used with a keyboard and a screen reader. */
-export default async function access(flow: Flow) {
+export default async function accessibility(flow: Flow) {
   const paths = Object.values(ROUTES)
     .filter((path) => path.startsWith(`${ROUTES.ROOT_GAME_TABS}/`))
     .values();
