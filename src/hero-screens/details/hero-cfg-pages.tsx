@@ -62,13 +62,19 @@ export const HeroCodexDetailsPage = observer(function HeroCodexDetailsPage() {
     <HeroCfgPage
       cfg={cfg}
       title={
-        <HeroSwitcherHeader cfg={cfg} store={navigator} showIcon={false} showName showNavButtons={false} />
+        <HeroSwitcherHeader
+          cfg={cfg}
+          navigation={navigator}
+          showIcon={false}
+          showName
+          showNavButtons={false}
+        />
       }
       portrait={
         <div className="flex items-center justify-between">
-          <PrevHeroButton store={navigator} />
+          <PrevHeroButton navigation={navigator} />
           <HeroPortraitCard cfg={cfg} layout="centered" />
-          <NextHeroButton store={navigator} />
+          <NextHeroButton navigation={navigator} />
         </div>
       }
     />

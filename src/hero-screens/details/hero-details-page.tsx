@@ -50,7 +50,7 @@ export const HeroDetailsPage = observer(function HeroDetailsPage() {
         <PageContent columnClassName="flex flex-col gap-4">
           <HeroSwitcherHeader
             cfg={hero.cfg}
-            store={navigator}
+            navigation={navigator}
             showIcon={false}
             showName
             showNavButtons={false}

@@ -17,16 +17,20 @@ const idOf = ({ id }: Hero) => id;
 interface HeroListProps {
   selection: HeroSelectionStore;
   /** Whether a tap selects a hero instead of opening its page. */
-  picking: boolean;
+  disassembleMode: boolean;
 }
 
-export const HeroList = observer(function HeroList({ selection, picking }: HeroListProps) {
+export const HeroList = observer(function HeroList({ selection, disassembleMode }: HeroListProps) {
   const { t } = useTranslation();
   const { candidates } = selection;
   const renderItem = useCallback(
     (hero: Hero) =>
-      picking ? <SelectableHeroEntry store={selection} hero={hero} unlockable /> : <ListedHero hero={hero} />,
-    [selection, picking],
+      disassembleMode ? (
+        <SelectableHeroEntry store={selection} hero={hero} unlockable />
+      ) : (
+        <ListedHero hero={hero} />
+      ),
+    [selection, disassembleMode],
   );
   if (!candidates.length) return <EmptyState fill message={t.ui.hero.hero.empty} />;
   return (

@@ -45,19 +45,19 @@ const CURRENCIES: Readonly<Record<string, readonly (AssetType | AssetEntry)[]>> 
   replace: [AssetType.diamond, item(10_013)],
 };
 
-/** `picking` is true while the player selects heroes to disassemble. */
+/** In disassemble mode, the player selects heroes to disassemble. */
 function useHeroList() {
   const [selection] = useState(createHeroListSelection);
-  const [picking, setPicking] = useState(false);
+  const [disassembleMode, setMode] = useState(false);
   useEffect(() => autorun(() => selection.setCandidates(heroStore.heroes)), [selection]);
   const setDisassembleMode = useCallback(
     (on: boolean) => {
       (on ? setupSelectForDisassemble : resetSelectForLineup)(selection);
-      setPicking(on);
+      setMode(on);
     },
     [selection],
   );
-  return { selection, picking, setDisassembleMode };
+  return { selection, disassembleMode, setDisassembleMode };
 }
 
 /** Opening the shard tab hides its red dot until tomorrow, except while the onboarding guide waits for a summon. */
@@ -96,7 +96,7 @@ const HeroPageHeader = observer(function HeroPageHeader({
   const { fuse, replace, materialTips } = t.ui.hero;
   const { tab } = tabsStore;
   const tips = ownEntry({ fuse: fuse.desc, replace: replace.desc }, tab);
-  const spending = list.picking && tabsStore.isActive('hero', 'shard') ? 'disassemble' : tab;
+  const spending = list.disassembleMode && tabsStore.isActive('hero', 'shard') ? 'disassemble' : tab;
   return (
     <PageHeader
       hideTitle
@@ -112,7 +112,7 @@ const HeroPageHeader = observer(function HeroPageHeader({
         <>
           {tab === 'hero' && (
             <HeroListActions
-              disassembleMode={list.picking}
+              disassembleMode={list.disassembleMode}
               onDisassembleModeChange={list.setDisassembleMode}
             />
           )}
@@ -128,13 +128,16 @@ const HeroPageBody = observer(function HeroPageBody({
   tabsStore,
   tabs: { list, fusions, replacement },
 }: HeroPageProps) {
-  const { selection, picking, setDisassembleMode } = list;
+  const { selection, disassembleMode, setDisassembleMode } = list;
   // End the disassemble mode when this component unmounts. `HeroPage`, which stores the mode, might stay mounted.
-  useEffect(() => (picking ? () => setDisassembleMode(false) : undefined), [picking, setDisassembleMode]);
+  useEffect(
+    () => (disassembleMode ? () => setDisassembleMode(false) : undefined),
+    [disassembleMode, setDisassembleMode],
+  );
   return (
     <>
       <TabPanel tabsStore={tabsStore} tab="hero" data-testid="hero-list">
-        <HeroList selection={selection} picking={picking} />
+        <HeroList selection={selection} disassembleMode={disassembleMode} />
       </TabPanel>
       <TabPanel tabsStore={tabsStore} tab="shard">
         <HeroShardList />
@@ -156,7 +159,7 @@ const HeroPageBody = observer(function HeroPageBody({
         {tabsStore.isActive('hero') && (
           <HeroListToolbar
             selection={selection}
-            disassembleMode={picking}
+            disassembleMode={disassembleMode}
             onDisassembleModeChange={setDisassembleMode}
           />
         )}

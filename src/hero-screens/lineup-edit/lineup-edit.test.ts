@@ -19,7 +19,7 @@ const heroes = 'ABCDEFG'.split('').map((id, index) => {
   hero.update({ id, cfgId: 110_705, level: 46 - index });
   return hero;
 });
-const of = (...ids: string[]) => heroes.filter(({ id }) => ids.includes(id));
+const findHeroes = (...ids: string[]) => heroes.filter(({ id }) => ids.includes(id));
 
 const lineupOf = (...positions: Occupant[]) => {
   const lineup = new Lineup(LineupType.attack);
@@ -41,12 +41,12 @@ describe('the lineup and the selected heroes', () => {
 
   it('adds a new member to the first free slot and moves no other member', () => {
     const { lineup, store } = edit('A', null, '0', 'B');
-    store.toggle(of('C')[0]!);
+    store.toggle(findHeroes('C')[0]!);
     expect(lineup.positions).toEqual(['A', 'C', '0', 'B', null, null]);
-    store.toggle(of('A')[0]!);
-    store.toggle(of('D')[0]!);
+    store.toggle(findHeroes('A')[0]!);
+    store.toggle(findHeroes('D')[0]!);
     expect(lineup.positions).toEqual(['D', 'C', '0', 'B', null, null]);
-    store.setSelected(of('E', 'F'));
+    store.setSelected(findHeroes('E', 'F'));
     expect(lineup.positions).toEqual(['E', 'F', '0', null, null, null]);
   });
 
@@ -55,17 +55,17 @@ describe('the lineup and the selected heroes', () => {
     LineupRules.autoSelect(lineup, store);
     const full = ['0', 'A', 'B', 'C', 'D', 'E'];
     expect(lineup.positions).toEqual(full);
-    store.toggle(of('F')[0]!);
+    store.toggle(findHeroes('F')[0]!);
     expect(lineup.positions).toEqual(full);
     LineupRules.toggleCharacter(lineup, store);
-    store.toggle(of('F')[0]!);
+    store.toggle(findHeroes('F')[0]!);
     expect(lineup.positions).toEqual(['F', 'A', 'B', 'C', 'D', 'E']);
   });
 
   it('removes heroes that the player no longer owns, before and during editing', () => {
     const { lineup } = edit('gone', 'A', '-110005', 'B');
     expect(lineup.positions).toEqual([null, 'A', '-110005', 'B', null, null]);
-    heroStore.setHeroes(of('B', 'C'));
+    heroStore.setHeroes(findHeroes('B', 'C'));
     expect(lineup.positions).toEqual([null, null, '-110005', 'B', null, null]);
   });
 });
@@ -134,7 +134,7 @@ describe('on an expedition', () => {
     [AssetType.expeditionEnergy, 'BACD'],
   ] as const)('heroes that need supply %i most are listed first', (type, order) => {
     dead.add('D');
-    const sorted = of('A', 'B', 'C', 'D').sort(ExpeditionLineupRules.getSupplySorter(type));
+    const sorted = findHeroes('A', 'B', 'C', 'D').sort(ExpeditionLineupRules.getSupplySorter(type));
     expect(sorted.map(({ id }) => id).join('')).toBe(order);
   });
 });

@@ -25,7 +25,7 @@ const hero = (id: string, level: number) => {
   return made;
 };
 /** Rendering can request further frames, so this waits several times. */
-async function frames() {
+async function waitForFrames() {
   for (let step = 0; step < 3; step++) await settle(() => new Promise((done) => setTimeout(done, 50)));
 }
 
@@ -44,7 +44,7 @@ it('an expedition only accepts members that can still fight', async () => {
   const onFight = vi.fn(async () => false);
   let closed = false;
   void openLineupEditor(LineupType.expedition, onFight).then(() => (closed = true));
-  await frames();
+  await waitForFrames();
 
   const cells = [...document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]')];
   const start = () => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!;
@@ -54,7 +54,7 @@ it('an expedition only accepts members that can still fight', async () => {
   expect(start().disabled).toBe(true);
   await settle(() => cells[1]!.click());
   await settle(() => start().click());
-  await frames();
+  await waitForFrames();
   expect(lineupStore.findByType(LineupType.expedition)!.positions).toEqual([
     'fit',
     null,
@@ -79,7 +79,7 @@ it.each([
   const onFight = vi.fn();
   let closed = false;
   void openLineupEditor(LineupType.attack, onFight, () => !isOngoing.get()).then(() => (closed = true));
-  await frames();
+  await waitForFrames();
   const cells = document.querySelectorAll<HTMLElement>('[data-testid=lineup-heroes] [aria-pressed]');
   if (hasChanges) await settle(() => cells[1]!.click());
   expect(closed).toBe(false);

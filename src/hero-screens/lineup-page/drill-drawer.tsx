@@ -61,7 +61,7 @@ const Puppets = ({ store }: { store: HeroSelectionStore }) => (
   </div>
 );
 
-/** Selects the opponents of a training fight from dummies and the player's own heroes. */
+/** Selects the opponents of a training fight (a "drill") from dummies and the player's own heroes. */
 const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const [store] = useState(() => createLineupHeroSelection(trainingOpponents));

@@ -10,8 +10,8 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 
-/** Heroes with at least this many stars aren't selected at the start, only by `autoSelect` or by the player. */
-const VALUABLE_STAR = 6;
+/** Heroes with more stars are only selected by `autoSelect` or by the player. */
+const MAX_PRESELECTED_STAR = 5;
 
 /** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */
 export class MaterialRequirement {
@@ -79,9 +79,9 @@ export class RecipeMaterials {
     return length === this.materialCnt || length === this.matchedCnt || 'indeterminate';
   }
 
-  /** Selects heroes automatically, except for valuable ones. */
+  /** Preselects heroes, except for those with many stars. */
   initialize() {
-    this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star < VALUABLE_STAR));
+    this.fill(heroStore.heroes.filter(({ cfg }) => cfg.star <= MAX_PRESELECTED_STAR));
     return this;
   }
   autoSelect() {

@@ -158,9 +158,9 @@ export const HeroEquipmentPanel = observer(function HeroEquipmentPanel({
       </HeroEquipmentLayout>
       {!readonly && (
         <div className="flex items-center">
-          {navigation && <PrevHeroButton store={navigation} />}
+          {navigation && <PrevHeroButton navigation={navigation} />}
           <EquipmentActionRow hero={hero} guided={guided} />
-          {navigation && <NextHeroButton store={navigation} />}
+          {navigation && <NextHeroButton navigation={navigation} />}
         </div>
       )}
     </div>

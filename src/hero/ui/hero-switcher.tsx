@@ -20,34 +20,34 @@ export interface HeroNavigation {
   next: () => unknown;
 }
 
-export const PrevHeroButton = observer(({ store }: { store: HeroNavigation }) => (
+export const PrevHeroButton = observer(({ navigation }: { navigation: HeroNavigation }) => (
   <AsyncCircleButton
     data-fast-taps="each"
     size="sm"
     aria-label={useTranslation().t.ui.hero.previous}
     vectorIcon={ChevronLeft}
     vectorIconClassName="rtl:-scale-x-100"
-    disabled={!store.hasPrev}
-    onClick={() => void store.prev()}
+    disabled={!navigation.hasPrev}
+    onClick={() => void navigation.prev()}
   />
 ));
 
-export const NextHeroButton = observer(({ store }: { store: HeroNavigation }) => (
+export const NextHeroButton = observer(({ navigation }: { navigation: HeroNavigation }) => (
   <AsyncCircleButton
     data-fast-taps="each"
     size="sm"
     aria-label={useTranslation().t.ui.hero.next}
     vectorIcon={ChevronRight}
     vectorIconClassName="rtl:-scale-x-100"
-    disabled={!store.hasNext}
-    onClick={() => void store.next()}
+    disabled={!navigation.hasNext}
+    onClick={() => void navigation.next()}
   />
 ));
 
 interface HeroSwitcherHeaderProps {
   cfg: HeroCfg;
   /** `index` starts at 1. */
-  store: HeroNavigation & { index: number; total: number };
+  navigation: HeroNavigation & { index: number; total: number };
   showIcon?: boolean;
   showName?: boolean;
   showNavButtons?: boolean;
@@ -55,18 +55,20 @@ interface HeroSwitcherHeaderProps {
 
 export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
   cfg,
-  store,
+  navigation,
   showIcon = true,
   showName = false,
   showNavButtons = true,
 }: HeroSwitcherHeaderProps) {
   const { t } = useTranslation();
   const place = (
-    <span className="text-sm text-muted-foreground">{t.tpl.fraction(store.index, store.total)}</span>
+    <span className="text-sm text-muted-foreground">
+      {t.tpl.fraction(navigation.index, navigation.total)}
+    </span>
   );
   return (
     <div className="flex items-center justify-between gap-2">
-      {showNavButtons && <PrevHeroButton store={store} />}
+      {showNavButtons && <PrevHeroButton navigation={navigation} />}
       <div className="relative flex min-w-0 flex-1 flex-col items-center gap-2">
         {showName && (
           <div className="flex w-full items-baseline justify-between gap-3">
@@ -89,7 +91,7 @@ export const HeroSwitcherHeader = observer(function HeroSwitcherHeader({
         )}
         {!showName && place}
       </div>
-      {showNavButtons && <NextHeroButton store={store} />}
+      {showNavButtons && <NextHeroButton navigation={navigation} />}
     </div>
   );
 });

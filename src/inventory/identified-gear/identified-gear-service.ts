@@ -15,14 +15,14 @@ import { identifiedGearStore } from './identified-gear-store';
 import * as m from './messages';
 
 /** The response doesn't contain the changes to the bag, so the client exchanges the trinkets. */
-function swapTrinkets(old: number | null, worn: number | null) {
-  if (old === worn) return;
+function swapTrinkets(old: number | null, next: number | null) {
+  if (old === next) return;
   const results = [];
   if (old) {
     const trinket = { id: String(old), cfgId: old, count: heldCount(AssetType.trinket, old) + 1 };
     results.push(CmdAddTrinketResultPb.create({ type: CmdType.addTrinket, trinket, delta: 1 }));
   }
-  if (worn) results.push(CmdDelTrinketResultPb.create({ type: CmdType.delTrinket, cfgId: worn, count: 1 }));
+  if (next) results.push(CmdDelTrinketResultPb.create({ type: CmdType.delTrinket, cfgId: next, count: 1 }));
   return eventBus.emit('cmds', CmdResultsPb.create({ results }), 'none');
 }
 

@@ -14,7 +14,7 @@ export const createGearSellSelection = () =>
     .setOptional(true)
     .setCheckDisabled(isProtected);
 
-/** Deselects gear that has been equipped, locked or removed. */
+/** Deselects gear as soon as it is equipped, locked or removed. */
 export function keepSelectionInSync(selection: SelectionStore<IdentifiedGear>) {
   const stops = [
     autorun(() => selection.setCandidates(identifiedGearStore.filtered)),

@@ -23,8 +23,8 @@ export const TrinketHelper = {
   },
 
   /** `totalExp` is what the trinket gives as a material. `upExp` is the cost of its next star or tier. */
-  getTrinketExp: (cfg: TrinketCfg, star: boolean) =>
-    star
+  getTrinketExp: (cfg: TrinketCfg, byStar: boolean) =>
+    byStar
       ? { totalExp: cfg.starTotalExp, upExp: cfg.starUpExp }
       : { totalExp: cfg.tierTotalExp, upExp: cfg.tierUpExp },
 };

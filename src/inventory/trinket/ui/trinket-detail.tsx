@@ -93,8 +93,8 @@ const TrinketDetailDialog = observer(function TrinketDetailDialog({
 }: TrinketDetailProps) {
   const { t } = useTranslation();
   const { cfg, count } = data;
-  const wearer = 'id' in data ? null : data;
-  const worn = !!wearer?.hero || !!wearer?.character;
+  const hero = 'hero' in data ? data.hero : undefined;
+  const worn = !!hero || ('character' in data && !!data.character);
   return (
     <Dialog>
       <DialogContent>
@@ -110,7 +110,7 @@ const TrinketDetailDialog = observer(function TrinketDetailDialog({
         {!readonly && (
           <DialogFooter>
             <ShareButton variant="icon" target={{ cfgId: cfg.id, type: ShareType.trinket }} />
-            {worn && <WornTrinketActions cfg={cfg} hero={wearer?.hero} dismiss={dismiss} />}
+            {worn && <WornTrinketActions cfg={cfg} hero={hero} dismiss={dismiss} />}
             {'id' in data && <StackActions stack={data} dismiss={dismiss} />}
           </DialogFooter>
         )}
