@@ -26,7 +26,6 @@ import { MapPanGesture } from './map-pan-gesture';
 import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } from './messages';
 import { WorldMapStore } from './world-map-store';
 
-/** Additional tile data in the responses of the server. */
 let extraTileData: Partial<TileDataPb>;
 /** Steps onto these tiles fail with this error code. */
 let stepErrors: Record<number, ErrorCode>;

@@ -31,17 +31,17 @@ export class MapGridCell {
   }
 }
 
-type Slot = MapGridCell | undefined;
+type OptionalCell = MapGridCell | undefined;
 
 export interface MapGrid {
   /** The cells by row and column. Empty where a larger cell covers the position. */
-  tiles: readonly (readonly Slot[])[];
+  tiles: readonly (readonly OptionalCell[])[];
   /** The cells of all places, by the id of the place. */
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
 /** Finds the cell to the left or above that already belongs to the same place. */
-function findBlock(rows: readonly (readonly Slot[])[], gid: number, x: number, y: number) {
+function findCellOfPlace(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);
   const beside = same(y, [x - 1, x - 2]);
@@ -53,27 +53,27 @@ function findBlock(rows: readonly (readonly Slot[])[], gid: number, x: number, y
   return undefined;
 }
 
-function extend(block: MapGridCell, x: number, y: number) {
-  block.height = Math.max(block.height, y - block.y + 1);
-  if (x > block.x) block.width = gridColumnOffset(x + 1) - gridColumnOffset(block.x);
+function extendCell(cell: MapGridCell, x: number, y: number) {
+  cell.height = Math.max(cell.height, y - cell.y + 1);
+  if (x > cell.x) cell.width = gridColumnOffset(x + 1) - gridColumnOffset(cell.x);
 }
 
 /** Merges neighboring cells of empty ground, and all cells of the same place, so that the map needs fewer elements. */
 export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
-  const tiles: Slot[][] = [];
+  const tiles: OptionalCell[][] = [];
   const tileMap = new Map<number, MapGridCell>();
   graph.forEach((row, y) => {
-    const slots: Slot[] = (tiles[y] = []);
+    const cells: OptionalCell[] = (tiles[y] = []);
     row.forEach((gid, x) => {
       const units = gridColumnUnits(x);
       const isPlace = isGraphPlaceId(gid);
-      const before = gid === EMPTY ? slots.findLast((slot) => slot) : undefined;
-      const block = isPlace ? findBlock(tiles, gid, x, y) : undefined;
-      if (before?.gid === EMPTY) before.width += units;
-      else if (block) extend(block, x, y);
-      else slots[x] = new MapGridCell(gid, x, y, units);
-      slots.length = x + 1;
-      if (isPlace && slots[x] && !tileMap.has(gid)) tileMap.set(gid, slots[x]);
+      const previousCell = gid === EMPTY ? cells.findLast((cell) => cell) : undefined;
+      const placeCell = isPlace ? findCellOfPlace(tiles, gid, x, y) : undefined;
+      if (previousCell?.gid === EMPTY) previousCell.width += units;
+      else if (placeCell) extendCell(placeCell, x, y);
+      else cells[x] = new MapGridCell(gid, x, y, units);
+      cells.length = x + 1;
+      if (isPlace && cells[x] && !tileMap.has(gid)) tileMap.set(gid, cells[x]);
     });
   });
   return { tiles, tileMap };

@@ -2,8 +2,8 @@ import type { PointerEvent } from 'react';
 import type { MapMover, MapPosition } from './map-pan';
 import type { MapViewStore } from './map-view-store';
 
-/** Squared distance in px. Shorter movements count as taps. */
-const DRAG_START = 25;
+/** Shorter movements count as taps. */
+const DRAG_START_PX = 5;
 
 interface Drag {
   pointerId: number;
@@ -58,7 +58,7 @@ export class MapPanGesture implements MapMover {
     if (!buttons) return this.up(event);
     const [x, y] = [clientX - drag.start.x, clientY - drag.start.y];
     if (!drag.moved) {
-      if (x * x + y * y < DRAG_START) return;
+      if (x * x + y * y < DRAG_START_PX ** 2) return;
       drag.moved = true;
       this.store.setMapPanDragged(true);
       currentTarget.setPointerCapture(pointerId);

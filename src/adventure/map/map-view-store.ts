@@ -114,10 +114,10 @@ export abstract class MapViewStore extends FeatureModule {
   }
 
   /** Returns the function that removes the layer. */
-  setMapMover(layer: MapMover) {
-    this.mapMover = layer;
+  setMapMover(mapMover: MapMover) {
+    this.mapMover = mapMover;
     return () => {
-      if (this.mapMover === layer) this.mapMover = undefined;
+      if (this.mapMover === mapMover) this.mapMover = undefined;
     };
   }
 

@@ -70,9 +70,8 @@ const TEAM_CLOSED_ERRORS: ReadonlySet<ErrorCode | undefined> = new Set([
   ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY,
 ]);
 
-type Detail = Promise<TeamArenaSummaryPb | null>;
 /** Pending requests by team id. */
-const pendingDetails = new Map<string, Detail>();
+const pendingDetails = new Map<string, Promise<TeamArenaSummaryPb | null>>();
 
 export interface TeamFormation {
   slots: TeamArenaAttackSlots;
@@ -118,7 +117,7 @@ export const TeamArenaService = {
     ),
 
   /** Returns null if the request fails. Concurrent calls share one request. */
-  teamDetail(teamId: string): Detail {
+  teamDetail(teamId: string) {
     const running = pendingDetails.get(teamId);
     if (running) return running;
     const pending = sendRequest(TeamArenaTeamDetailRequest.create({ teamId }), TeamArenaTeamDetailResponse)

@@ -95,21 +95,21 @@ function EmptySlot({ next }: { next: boolean }) {
 const PinnedTiles = observer(function PinnedTiles({ dismiss }: { dismiss: Dismiss }) {
   const { t } = useTranslation();
   const { tileIds } = pinnedTileStore;
-  const size = pinnedTileLimit(playerStore.vipLevel);
+  const limit = pinnedTileLimit(playerStore.vipLevel);
   const { recordSummary, desc } = t.ui.adventure.dawnBox;
   const slots = [
     ...tileIds.map((tileId, index) => (
       <FilledSlot key={tileId} tileId={tileId} first={!index} dismiss={dismiss} />
     )),
-    ...Array.from({ length: Math.max(0, size - tileIds.length) }, (_, index) => (
+    ...Array.from({ length: Math.max(0, limit - tileIds.length) }, (_, index) => (
       <EmptySlot key={index} next={!index} />
     )),
   ];
   return (
     <>
       <div className="px-4 pb-2 text-center">
-        <p className={metClass(tileIds.length < size)}>
-          {recordSummary(tileIds.length, size, BASE_PINNED_TILE_LIMIT, size - BASE_PINNED_TILE_LIMIT)}
+        <p className={metClass(tileIds.length < limit)}>
+          {recordSummary(tileIds.length, limit, BASE_PINNED_TILE_LIMIT, limit - BASE_PINNED_TILE_LIMIT)}
         </p>
         <p className="text-xs text-muted-foreground">{desc}</p>
       </div>

@@ -39,7 +39,7 @@ export const WorldBossDamages = observer(function WorldBossDamages({
         <div key={playerId} data-testid={`world-boss-damage-${playerId}`}>
           <LeaderboardRankRow
             rank={rank}
-            featured={enlargeFirst && rank <= 3}
+            featured={enlargeFirst}
             main={<PlayerEntry playerId={playerId} />}
             value={formatCompact(t, damage)}
             valueLabel={t.ui.battle.stat.damage}
