@@ -33,26 +33,28 @@ export class CborReader {
     const head = this.bytes[start]!;
     const info = head & 31;
     const major = head >> 5;
-    if (major === 4) return this.list();
-    if (major === 5) return this.map();
+    if (major === 4) return this.readList();
+    if (major === 5) return this.readMap();
     this.at++;
     switch (major) {
       case 0:
-        return this.argument(info);
+        return this.readArgument(info);
       case 1:
-        return -1 - this.argument(info);
+        return -1 - this.readArgument(info);
       case 2:
-        return this.byteString(info, BYTES_ERROR);
+        return this.readByteString(info, BYTES_ERROR);
       case 3:
-        return info === 31 ? utf8.decode(this.byteString(info, TEXT_ERROR)) : this.text(this.argument(info));
+        return info === 31
+          ? utf8.decode(this.readByteString(info, TEXT_ERROR))
+          : this.readText(this.readArgument(info));
       case 6:
-        return this.tagged(info);
+        return this.readTagged(info);
       default:
-        return this.simple(info, start);
+        return this.readSimple(info, start);
     }
   }
 
-  private list() {
+  private readList() {
     this.enterNested();
     const count = this.readCount();
     const result: unknown[] = [];
@@ -61,7 +63,7 @@ export class CborReader {
     return result;
   }
 
-  private map() {
+  private readMap() {
     this.enterNested();
     const count = this.readCount();
     const result = new Map<string | number, unknown>();
@@ -86,7 +88,7 @@ export class CborReader {
   /** Reads the start of a list or map. Returns the number of entries, or -1 if `CBOR_BREAK` ends them. */
   readCount(): number {
     const info = this.bytes[this.at++]! & 31;
-    return info === 31 ? -1 : this.argument(info);
+    return info === 31 ? -1 : this.readArgument(info);
   }
 
   /** If the list or map ends here with `CBOR_BREAK`, skips that byte and returns true. Throws if the data ends. */
@@ -106,15 +108,15 @@ export class CborReader {
     this.depth--;
   }
 
-  private tagged(info: number) {
-    const tag = this.argument(info);
+  private readTagged(info: number) {
+    const tag = this.readArgument(info);
     this.enterNested();
     const value = this.readItem();
     this.leaveNested();
     return new CborTagged(tag, value);
   }
 
-  private argument(info: number): number {
+  private readArgument(info: number): number {
     if (info < 24) return info;
     const { at, bytes, view } = this;
     const size = 1 << (info - 24);
@@ -133,7 +135,7 @@ export class CborReader {
     return value;
   }
 
-  private text(length: number): string {
+  private readText(length: number): string {
     const start = this.skip(length);
     const codes = charCodes[length];
     if (codes) {
@@ -148,14 +150,14 @@ export class CborReader {
     return utf8.decode(this.bytes.slice(start, this.at));
   }
 
-  private byteString(info: number, error: string): Uint8Array<ArrayBuffer> {
+  private readByteString(info: number, error: string): Uint8Array<ArrayBuffer> {
     if (info !== 31) {
-      const start = this.skip(this.argument(info));
+      const start = this.skip(this.readArgument(info));
       return this.bytes.slice(start, this.at);
     }
     this.enterNested();
     const chunks: Uint8Array[] = [];
-    while (!this.skipBreak(-1, error)) chunks.push(this.byteString(this.bytes[this.at++]! & 31, error));
+    while (!this.skipBreak(-1, error)) chunks.push(this.readByteString(this.bytes[this.at++]! & 31, error));
     this.leaveNested();
     const joined = new Uint8Array(chunks.reduce((size, chunk) => size + chunk.length, 0));
     let at = 0;
@@ -166,7 +168,7 @@ export class CborReader {
     return joined;
   }
 
-  private simple(info: number, start: number) {
+  private readSimple(info: number, start: number) {
     switch (info) {
       case 20:
         return false;

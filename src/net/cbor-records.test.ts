@@ -47,13 +47,13 @@ function sample(type: AnyRecordClass, depth = 0): object {
 }
 
 let seed = 0;
-const below = (end: number) => SeededRandom.nextIntInRange(seed++, 0, end);
+const randomBelow = (end: number) => SeededRandom.nextIntInRange(seed++, 0, end);
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
 /** A text of fewer than 24 characters, encoded as a whole or as a stream with one chunk. */
 const oddText = (text: string) => {
   const bytes = [0x60 + text.length, ...Buffer.from(text)];
-  return below(5) ? bytes : [0x7f, ...bytes, 0xff];
+  return randomBelow(5) ? bytes : [0x7f, ...bytes, 0xff];
 };
 
 /** Encodes random data for a class. Some keys are unknown or repeated, and some values have the wrong type. */
@@ -61,17 +61,17 @@ function oddRecord(type: AnyRecordClass, depth = 0): number[] {
   const { subtypes } = type.shape;
   const tag = subtypes && pick([...subtypes.byTag.keys()].filter((it) => it < 24));
   const { fields } = (subtypes?.byTag.get(tag!) ?? type).shape;
-  const pairs = Array.from({ length: below(6) }, () => {
-    const field = fields.length && below(10) ? pick(fields) : undefined;
+  const pairs = Array.from({ length: randomBelow(6) }, () => {
+    const field = fields.length && randomBelow(10) ? pick(fields) : undefined;
     if (!field) return [...pick([[7], oddText('7')]), 1];
-    const key = oddText(below(4) ? field.key : field.name.slice(0, 23));
+    const key = oddText(randomBelow(4) ? field.key : field.name.slice(0, 23));
     const value = pick([[1], [0x18, 99], [0xf5], [0xf6], [0xf7], [0x80], oddText('a')]);
-    if (!field.of || depth > 2 || !below(5)) return [...key, ...value];
+    if (!field.of || depth > 2 || !randomBelow(5)) return [...key, ...value];
     const nested = oddRecord(field.of(), depth + 1);
     return [...key, ...(field.kind === 'record' ? nested : [0x82, ...nested, ...nested])];
   });
-  if (subtypes) pairs.splice(below(3), 0, [0x61, subtypes.tagKeyCode, tag!]);
-  return below(9) ? [0xa0 + pairs.length, ...pairs.flat()] : [0xbf, ...pairs.flat(), 0xff];
+  if (subtypes) pairs.splice(randomBelow(3), 0, [0x61, subtypes.tagKeyCode, tag!]);
+  return randomBelow(9) ? [0xa0 + pairs.length, ...pairs.flat()] : [0xbf, ...pairs.flat(), 0xff];
 }
 
 describe('CBOR of records', () => {
@@ -102,7 +102,7 @@ describe('CBOR of records', () => {
     for (let i = 0; i < 20_000; i++) {
       const type = pick(classes);
       const data = Uint8Array.from(oddRecord(type));
-      if (below(10) === 0) data[below(data.length)] = below(256);
+      if (randomBelow(10) === 0) data[randomBelow(data.length)] = randomBelow(256);
       const expected = outcome(() => type.fromAlias(decodeCborPayload(data) as WireMap));
       expect(
         outcome(() => read(type, data)),

@@ -18,12 +18,12 @@ const MAP = 5;
 
 /** Writes any value. As in `JSON.stringify`, unsupported values become null or are left out. */
 export function writeValue(writer: CborWriter, value: unknown) {
-  if (typeof value === 'number' && !Number.isFinite(value)) writer.scalar(null);
-  else if (writer.scalar(value)) return;
-  else if (Array.isArray(value)) writer.list(value, writeValue);
+  if (typeof value === 'number' && !Number.isFinite(value)) writer.tryWriteScalar(null);
+  else if (writer.tryWriteScalar(value)) return;
+  else if (Array.isArray(value)) writer.writeList(value, writeValue);
   else if (typeof value === 'object') writeProperties(writer, value as WireMap);
   else if (typeof value === 'bigint') throw new TypeError('Unsupported JSON value for CBOR: bigint');
-  else writer.scalar(null);
+  else writer.tryWriteScalar(null);
 }
 
 function writeProperties(writer: CborWriter, value: WireMap): void {
@@ -46,8 +46,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         // A field already uses this key. Start again with the result of `toAlias`, which contains each key only once.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
-      } else writer.text(name);
-    } else if (Object.hasOwn(value, name)) writer.text(name);
+      } else writer.writeText(name);
+    } else if (Object.hasOwn(value, name)) writer.writeText(name);
     else continue;
     size++;
     writeValue(writer, item);
@@ -56,9 +56,9 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
 }
 
 /** Decodes a record. If the class has subtypes, the record's tag selects one. */
-export function readRecord(reader: CborReader, declared: AnyRecordClass): object {
-  const type = peekType(reader, declared);
-  if (!type) return readSlowly(reader, declared);
+export function readRecord(reader: CborReader, baseClass: AnyRecordClass): object {
+  const type = peekType(reader, baseClass);
+  if (!type) return readSlowly(reader, baseClass);
   const { bytes, at: start } = reader;
   const { fields, byKey, byName } = type.shape;
   const result = new type() as WireMap;
@@ -82,7 +82,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
       field = byKey.get(key);
       // This key is a duplicate, or the name of a field instead of its one-letter key. `readSlowly` handles both.
       if (Object.hasOwn(result, field?.name ?? key) || (!field && byName.has(key)))
-        return retrySlowly(reader, start, declared);
+        return retrySlowly(reader, start, baseClass);
       if (!field) {
         setOwn(result, key, cborToJson(reader.readItem()));
         continue;
@@ -91,7 +91,7 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
     }
     const value = readField(reader, field);
     // The value has the wrong type. Only `readSlowly` can ignore it and still detect duplicate keys.
-    if (value === undefined) return retrySlowly(reader, start, declared);
+    if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }
   reader.leaveNested();
@@ -99,13 +99,13 @@ export function readRecord(reader: CborReader, declared: AnyRecordClass): object
 }
 
 /** The slow path of `readRecord`: accepts every valid encoding. */
-const readSlowly = (reader: CborReader, declared: AnyRecordClass) =>
-  declared.fromAlias(cborToJson(reader.readItem()) as WireMap);
+const readSlowly = (reader: CborReader, baseClass: AnyRecordClass) =>
+  baseClass.fromAlias(cborToJson(reader.readItem()) as WireMap);
 
-function retrySlowly(reader: CborReader, start: number, declared: AnyRecordClass) {
+function retrySlowly(reader: CborReader, start: number, baseClass: AnyRecordClass) {
   reader.leaveNested();
   reader.at = start;
-  return readSlowly(reader, declared);
+  return readSlowly(reader, baseClass);
 }
 
 function readField(reader: CborReader, field: FieldInfo): unknown {
@@ -141,11 +141,11 @@ function readRecords(reader: CborReader, field: FieldInfo) {
 }
 
 /** Returns the class of the next record, or undefined if only `readSlowly` can find it. */
-function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecordClass | undefined {
+function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyRecordClass | undefined {
   const head = bytes[at]!;
   if (head >> 5 !== MAP) return undefined;
-  const { subtypes } = declared.shape;
-  if (!subtypes) return declared;
+  const { subtypes } = baseClass.shape;
+  if (!subtypes) return baseClass;
   // The first field of a record is the tag, which selects the subtype. Only `BattleRolePb` has its id before the tag.
   // An id below 24 takes 3 bytes: 2 for its key and 1 for its value.
   let key = at + 1;
@@ -154,5 +154,5 @@ function peekType({ at, bytes }: CborReader, declared: AnyRecordClass): AnyRecor
   if (!found || (head & 31) > 23) return undefined;
   const tag = bytes[key + 2]!;
   if (tag > 24) return undefined;
-  return subtypes.byTag.get(tag < 24 ? tag : bytes[key + 3]!) ?? declared;
+  return subtypes.byTag.get(tag < 24 ? tag : bytes[key + 3]!) ?? baseClass;
 }

@@ -23,21 +23,21 @@ export class CborWriter {
   }
 
   /** Writes a number, text, boolean, null or binary data. Returns false for all other values. */
-  scalar(value: unknown): boolean {
-    if (typeof value === 'number') this.number(value);
-    else if (typeof value === 'string') this.text(value);
-    else if (typeof value === 'boolean') this.byte(value ? 0xf5 : 0xf4);
-    else if (value === null) this.byte(0xf6);
+  tryWriteScalar(value: unknown): boolean {
+    if (typeof value === 'number') this.writeNumber(value);
+    else if (typeof value === 'string') this.writeText(value);
+    else if (typeof value === 'boolean') this.writeByte(value ? 0xf5 : 0xf4);
+    else if (value === null) this.writeByte(0xf6);
     else if (ArrayBuffer.isView(value)) {
-      this.head(2, value.byteLength);
+      this.writeHead(2, value.byteLength);
       this.append(new Uint8Array(value.buffer, value.byteOffset, value.byteLength));
     } else return false;
     return true;
   }
 
-  list<T>(items: readonly T[], write: (writer: CborWriter, item: T) => void) {
+  writeList<T>(items: readonly T[], write: (writer: CborWriter, item: T) => void) {
     this.enterNested();
-    this.head(4, items.length);
+    this.writeHead(4, items.length);
     for (let i = 0; i < items.length; i++) write(this, items[i]!);
     this.leaveNested();
   }
@@ -56,7 +56,7 @@ export class CborWriter {
       this.reserve(headSize(size));
       this.bytes.copyWithin(start + headSize(size), start + 1, this.at);
       this.at = start;
-      this.head(5, size);
+      this.writeHead(5, size);
       this.at = end;
     }
     this.leaveNested();
@@ -79,7 +79,7 @@ export class CborWriter {
    * Writes the first bytes of a CBOR value: its type (`major`, for example 4 for a list) and its number or length
    * (`argument`).
    */
-  head(major: number, argument: number) {
+  writeHead(major: number, argument: number) {
     this.reserve(9);
     const { bytes, view } = this;
     const type = major << 5;
@@ -103,10 +103,10 @@ export class CborWriter {
     }
   }
 
-  private number(value: number) {
+  private writeNumber(value: number) {
     if (Number.isSafeInteger(value)) {
-      if (value >= 0) this.head(0, value);
-      else this.head(1, -1 - value);
+      if (value >= 0) this.writeHead(0, value);
+      else this.writeHead(1, -1 - value);
       return;
     }
     this.reserve(9);
@@ -121,19 +121,19 @@ export class CborWriter {
     }
   }
 
-  text(value: string) {
+  writeText(value: string) {
     const { length } = value;
     this.reserve(length * 3 + 9);
-    if (length < 64 && this.ascii(value)) return;
+    if (length < 64 && this.tryWriteAscii(value)) return;
     const start = this.at + headSize(length);
     const { written } = utf8.encodeInto(value, this.bytes.subarray(start));
     this.bytes.copyWithin(this.at + headSize(written), start, start + written);
-    this.head(3, written);
+    this.writeHead(3, written);
     this.at += written;
   }
 
   /** Fast path for short ASCII texts. Returns false for all others. */
-  private ascii(value: string): boolean {
+  private tryWriteAscii(value: string): boolean {
     const { length } = value;
     const { bytes } = this;
     const start = this.at + headSize(length);
@@ -142,7 +142,7 @@ export class CborWriter {
       if (code > 127) return false;
       bytes[start + i] = code;
     }
-    this.head(3, length);
+    this.writeHead(3, length);
     this.at += length;
     return true;
   }
@@ -153,7 +153,7 @@ export class CborWriter {
     this.at += bytes.length;
   }
 
-  byte(value: number) {
+  writeByte(value: number) {
     this.reserve(1);
     this.bytes[this.at++] = value;
   }

@@ -43,9 +43,9 @@ export const decodeCborPayload = (data: Bytes) => cborToJson(cborDecode(data));
 export const cborEncode = (value: unknown) => CborWriter.collect((writer) => writeItem(writer, value));
 
 function writeItem(writer: CborWriter, value: unknown) {
-  if (writer.scalar(value)) return;
-  if (value === undefined) writer.byte(0xf7);
-  else if (Array.isArray(value)) writer.list(value, writeItem);
+  if (writer.tryWriteScalar(value)) return;
+  if (value === undefined) writer.writeByte(0xf7);
+  else if (Array.isArray(value)) writer.writeList(value, writeItem);
   else if (value instanceof Map) {
     const start = writer.beginMap();
     for (const [key, item] of value as Map<unknown, unknown>) {
@@ -71,7 +71,7 @@ export function cborEncodeHead(major: number, argument: number) {
   if (major === 1 && argument === 0) throw new Error('CBOR Data Item argument cannot be zero when negative');
   const value = major === 1 ? argument - 1 : argument;
   if (value > Number.MAX_SAFE_INTEGER) throw new Error('CBOR number out of range');
-  return CborWriter.collect((writer) => writer.head(major, value));
+  return CborWriter.collect((writer) => writer.writeHead(major, value));
 }
 
 export const cborDecode = (data: Bytes) => cborDecodeAt(data, 0);
