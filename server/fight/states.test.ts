@@ -76,7 +76,7 @@ it('at the end of a round, a cobweb repeats a part of the damage once', () => {
 });
 
 it('damage to the caster of a curse also hurts the cursed fighter; if this fighter dies, an ally gets the curse', () => {
-  cast(e.shadowCurse(e.LASTING, 0.5));
+  cast(e.shadowCurse(e.REST_OF_BATTLE, 0.5));
   dealDamage(other, caster, 1000);
   expect(losses()).toEqual([1000, 500, 0]);
   dealDamage(caster, victim, HEALTH);
@@ -95,17 +95,17 @@ it('`shield4` adds to an earlier shield up to the maximum health, but `shield2` 
     runEffects(fight, { ...contextOf(caster, caster), hit }, [shield]);
     return caster.buffs.map(({ remaining }) => remaining);
   };
-  expect(shieldAfter(1000, e.shield4(e.LASTING, 0.5))).toEqual([500]);
-  expect(shieldAfter(2000, e.shield4(e.LASTING, 0.5))).toEqual([1500]);
-  expect(shieldAfter(9 * HEALTH, e.shield4(e.LASTING, 0.5))).toEqual([HEALTH]);
+  expect(shieldAfter(1000, e.shield4(e.REST_OF_BATTLE, 0.5))).toEqual([500]);
+  expect(shieldAfter(2000, e.shield4(e.REST_OF_BATTLE, 0.5))).toEqual([1500]);
+  expect(shieldAfter(9 * HEALTH, e.shield4(e.REST_OF_BATTLE, 0.5))).toEqual([HEALTH]);
   removeBuffs(fight, caster, caster.buffs);
-  const [first] = shieldAfter(0, e.shield2(e.LASTING, 2));
-  expect(shieldAfter(0, e.shield2(e.LASTING, 1))).toEqual([first]);
+  const [first] = shieldAfter(0, e.shield2(e.REST_OF_BATTLE, 2));
+  expect(shieldAfter(0, e.shield2(e.REST_OF_BATTLE, 1))).toEqual([first]);
 });
 
 it('the layer limit of a skill ignores the layers of other skills', () => {
   const layer = (id: number, most?: number) => {
-    const buff = e.addAtk(e.LASTING, 0.1, most);
+    const buff = e.addAtk(e.REST_OF_BATTLE, 0.1, most);
     buff.cfg.id = id;
     return buff;
   };
@@ -150,7 +150,7 @@ it('holy wrath damages once per skill, even if the skill hits several fighters',
 it('all death marks explode together', () => {
   const dealtBy = (layers: number) => {
     const before = victim.health;
-    for (let layer = 0; layer < layers; layer++) cast(e.deathMark(e.LASTING, layers, 1));
+    for (let layer = 0; layer < layers; layer++) cast(e.deathMark(e.REST_OF_BATTLE, layers, 1));
     fight.fireTriggers(TriggerTiming.preRound, contextOf(victim, victim));
     expect(victim.buffs).toEqual([]);
     return before - victim.health;
@@ -182,7 +182,7 @@ it('when a fighter with a revenge mark dies, its allies take damage, not its ene
 const held = ({ buffs }: Fighter) => buffs.map(({ cfg }) => cfg.type);
 
 it('two judgments become one seal', () => {
-  for (const _ of [1, 2]) cast(e.judgePower(e.LASTING));
+  for (const _ of [1, 2]) cast(e.judgePower(e.REST_OF_BATTLE));
   expect(held(victim)).toEqual([BuffType.judgeSeal]);
 });
 
@@ -210,7 +210,7 @@ it('a fighter can pass on its own control buffs, but not those of its allies', (
     );
   const turn = (one: Fighter) => {
     one.passives = [passOn()];
-    runEffects(fight, contextOf(one, one), [e.inversion(e.LASTING)]);
+    runEffects(fight, contextOf(one, one), [e.inversion(e.REST_OF_BATTLE)]);
   };
   turn(other);
   cast(e.stun(2));

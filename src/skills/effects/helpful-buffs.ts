@@ -39,7 +39,7 @@ export const lightArrow = (turn: number, share: number) =>
     effects: [onOwnDamage(actEffect(lowestHpEnemies(1), attackDamage(share)), clearThisBuff())],
     descValues: [share],
   });
-const BLOODLUST_BLEED_ROUNDS = 2;
+const KILLING_BLEED_ROUNDS = 2;
 export const killing = (turn: number, share: number, bleeding: number) =>
   addBuffEffect({
     type: BuffType.killing,
@@ -49,7 +49,7 @@ export const killing = (turn: number, share: number, bleeding: number) =>
         actEffect(
           lowestHpEnemies(1),
           attackDamage(share),
-          bleed(BLOODLUST_BLEED_ROUNDS, attackDamage(bleeding)),
+          bleed(KILLING_BLEED_ROUNDS, attackDamage(bleeding)),
         ),
       ),
     ],

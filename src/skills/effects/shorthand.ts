@@ -12,7 +12,7 @@ export const strike = (to: SkillSelector, share: number, ...effects: SkillEffect
 export const self = (...effects: SkillEffect[]) => actEffect(aliveSubject(), ...effects);
 
 /** The duration, in rounds, of buffs that last until the end of the battle. */
-export const LASTING = 99;
+export const REST_OF_BATTLE = 99;
 
 export const counterstrike = (...acts: SkillEffect[]) => animEffect(CounterType.counterstrike, ...acts);
 /** Lets the hero counterattack with the probability `prob` when it is hit, if it can use its basic attack. */

@@ -50,49 +50,49 @@ export const onRoundStart = at(T.preRound);
 /** An effect, or a list of additional conditions for the effects that follow. */
 type EffectOrConds = SkillCond[] | SkillEffect;
 
-const when = (timing: T, cond: SkillCond, always: boolean, first: EffectOrConds, rest: SkillEffect[]) =>
+const triggerIf = (timing: T, cond: SkillCond, always: boolean, first: EffectOrConds, rest: SkillEffect[]) =>
   triggerEffect(
     timing,
     Array.isArray(first) ? ifCond(condAllOf(cond, ...first), ...rest) : ifCond(cond, first, ...rest),
     always,
   );
 export const onPostDamageIf = (cond: SkillCond, first: EffectOrConds, ...rest: SkillEffect[]) =>
-  when(T.postDamage, cond, false, first, rest);
+  triggerIf(T.postDamage, cond, false, first, rest);
 export const onPostSkillIf = (cond: SkillCond, first: EffectOrConds, ...rest: SkillEffect[]) =>
-  when(T.postSkill, cond, false, first, rest);
+  triggerIf(T.postSkill, cond, false, first, rest);
 export const onPostDeathIf = (
   cond: SkillCond,
   first: EffectOrConds,
   rest: SkillEffect[] = [],
   always = false,
-) => when(T.postDeath, cond, always, first, rest);
+) => triggerIf(T.postDeath, cond, always, first, rest);
 
-const whenever =
+const createTrigger =
   (timing: T, cond: () => SkillCond, always = false) =>
   (first: EffectOrConds, ...rest: SkillEffect[]) =>
-    when(timing, cond(), always, first, rest);
+    triggerIf(timing, cond(), always, first, rest);
 
-export const onOwnDamage = whenever(T.postDamage, condIsActor);
-export const onOwnBasicHit = whenever(T.postDamage, () => condAllOf(condIsActor(), condBasic()));
-export const onOwnCrit = whenever(T.postDamage, () => condAllOf(condCrit(), condIsActor()));
-export const onCritTaken = whenever(T.postDamage, () => condAllOf(condCrit(), condIsTarget()));
-export const onBlock = whenever(T.postDamage, () => condAllOf(condBlock(), condIsTarget()));
+export const onOwnDamage = createTrigger(T.postDamage, condIsActor);
+export const onOwnBasicHit = createTrigger(T.postDamage, () => condAllOf(condIsActor(), condBasic()));
+export const onOwnCrit = createTrigger(T.postDamage, () => condAllOf(condCrit(), condIsActor()));
+export const onCritTaken = createTrigger(T.postDamage, () => condAllOf(condCrit(), condIsTarget()));
+export const onBlock = createTrigger(T.postDamage, () => condAllOf(condBlock(), condIsTarget()));
 export const onEveryNthBlock = (n: number, first: EffectOrConds, ...rest: SkillEffect[]) =>
   onPostDamageIf(condAllOf(condBlock(), condIsTarget(), condTrigCount('%', n)), first, ...rest);
-export const onAttackBlocked = whenever(T.postDamage, () =>
+export const onAttackBlocked = createTrigger(T.postDamage, () =>
   condAllOf(condBlock(), condEnemy(selectTarget())),
 );
-export const onDamaged = whenever(T.postDamage, condIsTarget);
-export const onSourceDamage = whenever(T.postDamage, () => condIsSource(selectActor()));
-export const onAllyDealsDamage = whenever(T.postDamage, () => condAlly(selectActor()));
-export const onAllyDamaged = whenever(T.postDamage, () => condAlly(selectTarget()));
-export const onAllyDeath = whenever(T.postDeath, () => condAlly(selectTarget()));
-export const onEnemyDeath = whenever(T.postDeath, () => condEnemy(selectTarget()));
-export const onOwnDeath = whenever(T.postDeath, condIsTarget, true);
-export const afterOwnSkill = whenever(T.postSkill, condIsActor);
-export const afterAllySkill = whenever(T.postSkill, () => condAlly(selectActor()));
-export const afterOwnBasic = whenever(T.postSkill, () => condAllOf(condIsActor(), condBasic()));
-export const afterOwnActive = whenever(T.postSkill, () => condAllOf(condIsActor(), condActive()));
+export const onDamaged = createTrigger(T.postDamage, condIsTarget);
+export const onSourceDamage = createTrigger(T.postDamage, () => condIsSource(selectActor()));
+export const onAllyDealsDamage = createTrigger(T.postDamage, () => condAlly(selectActor()));
+export const onAllyDamaged = createTrigger(T.postDamage, () => condAlly(selectTarget()));
+export const onAllyDeath = createTrigger(T.postDeath, () => condAlly(selectTarget()));
+export const onEnemyDeath = createTrigger(T.postDeath, () => condEnemy(selectTarget()));
+export const onOwnDeath = createTrigger(T.postDeath, condIsTarget, true);
+export const afterOwnSkill = createTrigger(T.postSkill, condIsActor);
+export const afterAllySkill = createTrigger(T.postSkill, () => condAlly(selectActor()));
+export const afterOwnBasic = createTrigger(T.postSkill, () => condAllOf(condIsActor(), condBasic()));
+export const afterOwnActive = createTrigger(T.postSkill, () => condAllOf(condIsActor(), condActive()));
 /** Runs the effects when the hero's health falls to `share` or less, but only once per battle. */
 export const onHpAtMost = (share: number, ...effects: SkillEffect[]) =>
   triggerEffect(

@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { CONTROL, LASTING, self, strike } = e;
+const { CONTROL, REST_OF_BATTLE, self, strike } = e;
 
 export const arcaneCasters: HeroSkills = {
   // Aether Wyrm
@@ -106,7 +106,7 @@ export const arcaneCasters: HeroSkills = {
       (burning, r, attack) => [
         e.onAllyDeath(
           e.actEffect(e.enemiesByPosition(), e.burn(r, e.attackDamage(burning))),
-          self(e.addAtk(LASTING, attack)),
+          self(e.addAtk(REST_OF_BATTLE, attack)),
         ),
       ],
     ],
@@ -151,13 +151,13 @@ export const arcaneCasters: HeroSkills = {
         e.actEffect(
           e.randomEnemies(n),
           e.attackDamage(d),
-          e.ifCond(e.condIndex(0), e.withProb(p1, e.polymorph(LASTING))),
-          e.ifCond(e.condIndex(1), e.withProb(p2, e.polymorph(LASTING))),
+          e.ifCond(e.condIndex(0), e.withProb(p1, e.polymorph(REST_OF_BATTLE))),
+          e.ifCond(e.condIndex(1), e.withProb(p2, e.polymorph(REST_OF_BATTLE))),
         ),
-        e.actEffect(e.aliveActor(), e.repeatEffect(stacks, e.inversion(LASTING))),
+        e.actEffect(e.aliveActor(), e.repeatEffect(stacks, e.inversion(REST_OF_BATTLE))),
       ],
     ],
-    [[byLevel(0.3, 0.6)], (p) => [e.onOwnBasicHit(e.withProb(p, self(e.inversion(LASTING))))]],
+    [[byLevel(0.3, 0.6)], (p) => [e.onOwnBasicHit(e.withProb(p, self(e.inversion(REST_OF_BATTLE))))]],
     [
       [byLevel(0.2, 0.35), byLevel(0.1, 0.2)],
       (a, b) => [e.attackBonusEffect(a), e.ctrlImmunityBonusEffect(b)],
@@ -300,7 +300,7 @@ export const arcaneCasters: HeroSkills = {
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
     [
       [byLevel(0.4, 0.7), byLevel(0.03, 0.06)],
-      (p, v) => [e.onDamaged(e.withProb(p, self(e.tideScale(LASTING, v))))],
+      (p, v) => [e.onDamaged(e.withProb(p, self(e.tideScale(REST_OF_BATTLE, v))))],
     ],
   ],
 };

@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { BENEFITS, LASTING, self, strike } = e;
+const { BENEFITS, REST_OF_BATTLE, self, strike } = e;
 
 export const arcaneHunters: HeroSkills = {
   // Rift Specter
@@ -44,7 +44,7 @@ export const arcaneHunters: HeroSkills = {
       [byLevel(0.2, 0.35), byLevel(0.3, 0.5), 2],
       (p, v, r) => [e.onDamaged(e.withProb(p, self(e.reflectShield(r, v))))],
     ],
-    [[0.4, byLevel(1, 2)], (share, v) => [e.onHpAtMost(share, self(e.shield2(LASTING, v)))]],
+    [[0.4, byLevel(1, 2)], (share, v) => [e.onHpAtMost(share, self(e.shield2(REST_OF_BATTLE, v)))]],
   ],
   // Ronin
   2404: [
@@ -124,7 +124,7 @@ export const arcaneHunters: HeroSkills = {
       ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[byLevel(0.5, 1)], (v) => [e.onBattleStart(self(e.shield2(LASTING, v)))]],
+    [[byLevel(0.5, 1)], (v) => [e.onBattleStart(self(e.shield2(REST_OF_BATTLE, v)))]],
     [
       [byLevel(1, 2), byLevel(0.9, 1.2), byLevel(5, 15)],
       (n, d, v) => [

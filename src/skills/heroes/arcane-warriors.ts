@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { CONTROL, LASTING, self, strike } = e;
+const { CONTROL, REST_OF_BATTLE, self, strike } = e;
 
 export const arcaneWarriors: HeroSkills = {
   // Brom
@@ -79,7 +79,7 @@ export const arcaneWarriors: HeroSkills = {
           e.decDef(r, defense),
           e.decBlock(r, block),
           e.burn(r, e.attackDamage(burning)),
-          e.deathMark(LASTING, stacks, share),
+          e.deathMark(REST_OF_BATTLE, stacks, share),
         ),
         self(e.addBlock(r, ownBlock)),
       ],
@@ -96,7 +96,7 @@ export const arcaneWarriors: HeroSkills = {
     [
       [byLevel(0.5, 1), byLevel(0.3, 0.5), byLevel(1, 2), 2],
       (d, p, share, stacks) => [
-        e.onBlock(strike(e.aliveActor(), d, e.withProb(p, e.deathMark(LASTING, stacks, share)))),
+        e.onBlock(strike(e.aliveActor(), d, e.withProb(p, e.deathMark(REST_OF_BATTLE, stacks, share)))),
       ],
     ],
   ],
@@ -133,7 +133,7 @@ export const arcaneWarriors: HeroSkills = {
         e.onRoundEnd(
           e.ifCond(
             e.condRound(from),
-            self(e.clearBuffClasses(CONTROL), e.addDmgCrit(LASTING, crit), e.fury(LASTING)),
+            self(e.clearBuffClasses(CONTROL), e.addDmgCrit(REST_OF_BATTLE, crit), e.fury(REST_OF_BATTLE)),
           ),
         ),
       ],

@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { LASTING, self, strike } = e;
+const { REST_OF_BATTLE, self, strike } = e;
 
 export const demonHunters: HeroSkills = {
   // Sara
@@ -99,7 +99,7 @@ export const demonHunters: HeroSkills = {
     ],
     [
       [byLevel(0.15, 0.3), byLevel(0.1, 0.2)],
-      (v, attack) => [e.onEnemyDeath(self(e.maxHpHeal(v), e.addAtk(LASTING, attack, 3)))],
+      (v, attack) => [e.onEnemyDeath(self(e.maxHpHeal(v), e.addAtk(REST_OF_BATTLE, attack, 3)))],
     ],
   ],
 };

@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { LASTING, self, strike } = e;
+const { REST_OF_BATTLE, self, strike } = e;
 
 export const demonWarriors: HeroSkills = {
   // Shadow Fiend
@@ -41,14 +41,14 @@ export const demonWarriors: HeroSkills = {
     A.skillRangedLavaOrb,
     [[3, 1, 0.3, 2], (n, d, v, r) => [strike(e.randomEnemies(n), d, e.burn(r, e.attackDamage(v)))]],
     [[0.2, 0.15], (a, b) => [e.healthBonusEffect(a), e.defenseBonusEffect(b)]],
-    [[0.05], (v) => [e.onRoundStart(self(e.addAtk(LASTING, v)))]],
+    [[0.05], (v) => [e.onRoundStart(self(e.addAtk(REST_OF_BATTLE, v)))]],
   ],
   // Vargoth
   3106: [
     A.skillRangedGoldAxe2,
     [[1.2, 0.35, 2], (d, v, r) => [strike(e.frontEnemies(), d, e.bleed(r, e.attackDamage(v)))]],
     [[0.15, 0.15], (a, b) => [e.healthBonusEffect(a), e.dmgCritBonusEffect(b)]],
-    [[0.06], (v) => [e.onDamaged(self(e.addAtk(LASTING, v, 5)))]],
+    [[0.06], (v) => [e.onDamaged(self(e.addAtk(REST_OF_BATTLE, v, 5)))]],
   ],
   // Gorath
   3107: [
@@ -84,7 +84,7 @@ export const demonWarriors: HeroSkills = {
       [byLevel(0.2, 0.4), 2],
       (v, r) => [e.onCritTaken(e.actEffect(e.aliveActor(), e.burn(r, e.attackDamage(v))))],
     ],
-    [[byLevel(0.08, 0.15)], (v) => [e.onEnemyDeath(self(e.addDmgRed(LASTING, v, 3)))]],
+    [[byLevel(0.08, 0.15)], (v) => [e.onEnemyDeath(self(e.addDmgRed(REST_OF_BATTLE, v, 3)))]],
   ],
   // Doomholt
   3109: [

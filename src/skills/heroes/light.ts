@@ -2,7 +2,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { CONTROL, HARMS, LASTING, self, strike } = e;
+const { CONTROL, HARMS, REST_OF_BATTLE, self, strike } = e;
 
 export const lightWarriorsAndMages: HeroSkills = {
   // Stonehound
@@ -21,8 +21,8 @@ export const lightWarriorsAndMages: HeroSkills = {
         strike(
           e.enemiesByPosition(),
           d,
-          e.critMark(LASTING, share),
-          e.withProb(p, e.critMark(LASTING, more)),
+          e.critMark(REST_OF_BATTLE, share),
+          e.withProb(p, e.critMark(REST_OF_BATTLE, more)),
         ),
         self(e.addCtrlImmunity(r, immunity)),
       ],
@@ -193,7 +193,7 @@ export const lightPriestsAndHunters: HeroSkills = {
       (d, attack, attackRounds, hit, hitRounds, stacks, r, arrow) => [
         e.actEffect(
           e.aliveActor(),
-          e.charging(LASTING, d),
+          e.charging(REST_OF_BATTLE, d),
           e.addAtk(attackRounds, attack),
           e.addHit(hitRounds, hit),
           e.repeatEffect(stacks, e.lightArrow(r, arrow)),
@@ -212,7 +212,7 @@ export const lightPriestsAndHunters: HeroSkills = {
           e.withProb(p, e.actEffect(e.aliveTarget(), e.dazzling(r))),
           self(
             e.addDmgCrit(critRounds, v),
-            e.repeatEffect(stacks, e.withoutDesc(e.lightArrow(LASTING, 0.6))),
+            e.repeatEffect(stacks, e.withoutDesc(e.lightArrow(REST_OF_BATTLE, 0.6))),
           ),
         ),
       ],

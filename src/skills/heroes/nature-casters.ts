@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { HARMS, LASTING, self, strike } = e;
+const { HARMS, REST_OF_BATTLE, self, strike } = e;
 
 export const natureCasters: HeroSkills = {
   // Thoran
@@ -43,7 +43,10 @@ export const natureCasters: HeroSkills = {
     [
       [byLevel(0.1, 0.2), byLevel(0.05, 0.1)],
       (v, healing) => [
-        e.onAllyDeath(self(e.addAtk(LASTING, v)), e.actEffect(e.alliesByPosition(), e.maxHpHeal(healing))),
+        e.onAllyDeath(
+          self(e.addAtk(REST_OF_BATTLE, v)),
+          e.actEffect(e.alliesByPosition(), e.maxHpHeal(healing)),
+        ),
       ],
     ],
   ],

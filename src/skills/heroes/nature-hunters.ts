@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { HARMS, LASTING, self, strike } = e;
+const { HARMS, REST_OF_BATTLE, self, strike } = e;
 
 export const natureHunters: HeroSkills = {
   // Nerissa
@@ -16,7 +16,10 @@ export const natureHunters: HeroSkills = {
     A.skillExplosiveGreenLash,
     [[2, 1.4, 0.35, 2], (n, d, v, r) => [strike(e.lowestHpEnemies(n), d, e.poison(r, e.attackDamage(v)))]],
     [[0.15, 0.1], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
-    [[3, 0.12], (from, v) => [e.onRoundStart(e.ifCond(e.condRound('>=', from), self(e.addAtk(LASTING, v))))]],
+    [
+      [3, 0.12],
+      (from, v) => [e.onRoundStart(e.ifCond(e.condRound('>=', from), self(e.addAtk(REST_OF_BATTLE, v))))],
+    ],
   ],
   // Nyra
   4403: [
@@ -41,7 +44,7 @@ export const natureHunters: HeroSkills = {
     ],
     [[byLevel(0.1, 0.25), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [[byLevel(0.3, 0.5), byLevel(0.8, 1.4)], (p, d) => [e.counter(p, strike(e.aliveActor(), d))]],
-    [[byLevel(1, 3)], (n) => [e.onBattleStart(self(e.repeatEffect(n, e.resistShield(LASTING))))]],
+    [[byLevel(1, 3)], (n) => [e.onBattleStart(self(e.repeatEffect(n, e.resistShield(REST_OF_BATTLE))))]],
   ],
   // Lyra
   4405: [
@@ -146,7 +149,7 @@ export const natureHunters: HeroSkills = {
       [byLevel(0.2, 0.4), byLevel(0.15, 0.3)],
       (more, v) => [
         e.ifCond(e.condHasBuff(BuffType.eagleMark, e.selectTarget()), e.damageBonusEffect(more)),
-        e.onAllyDeath(self(e.clearBuffClasses(HARMS), e.addAtk(LASTING, v))),
+        e.onAllyDeath(self(e.clearBuffClasses(HARMS), e.addAtk(REST_OF_BATTLE, v))),
       ],
     ],
   ],

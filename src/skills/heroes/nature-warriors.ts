@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { CONTROL, LASTING, self, strike } = e;
+const { CONTROL, REST_OF_BATTLE, self, strike } = e;
 
 export const natureWarriors: HeroSkills = {
   // Jackal Warrior
@@ -85,13 +85,15 @@ export const natureWarriors: HeroSkills = {
             e.damageByBuffType(perStack, BuffType.tideScale, e.selectActor()),
           ),
         ),
-        self(e.clearBuffTypes([BuffType.tideScale]), e.repeatEffect(stacks, e.tideScale(LASTING, v))),
+        self(e.clearBuffTypes([BuffType.tideScale]), e.repeatEffect(stacks, e.tideScale(REST_OF_BATTLE, v))),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.25)], (a, b) => [e.healthBonusEffect(a), e.attackBonusEffect(b)]],
     [
       [2, byLevel(1, 1.6), byLevel(0.03, 0.06)],
-      (n, d, v) => [e.replaceBasicEffect(strike(e.randomEnemies(n), d), self(e.tideScale(LASTING, v)))],
+      (n, d, v) => [
+        e.replaceBasicEffect(strike(e.randomEnemies(n), d), self(e.tideScale(REST_OF_BATTLE, v))),
+      ],
     ],
     [
       [byLevel(0.2, 0.35), byLevel(0.9, 1.4), byLevel(0.2, 0.4)],

@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { BENEFITS, CONTROL, LASTING, self, strike } = e;
+const { BENEFITS, CONTROL, REST_OF_BATTLE, self, strike } = e;
 
 export const shadowWarriorsAndMages: HeroSkills = {
   // Grunk
@@ -45,7 +45,9 @@ export const shadowWarriorsAndMages: HeroSkills = {
     [
       [byLevel(0.4, 0.8), byLevel(20, 50)],
       (health, energy) => [
-        e.onDamaged(e.withProb(0.4, e.actEffect(e.selectTarget(), e.darkPower(LASTING, health, energy)))),
+        e.onDamaged(
+          e.withProb(0.4, e.actEffect(e.selectTarget(), e.darkPower(REST_OF_BATTLE, health, energy))),
+        ),
       ],
     ],
   ],
@@ -208,7 +210,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
     [
       [3, byLevel(1.8, 3.2), 2, byLevel(1.5, 3), byLevel(0.1, 0.2), 2],
       (n, d, stacks, share, v, r) => [
-        strike(e.randomEnemies(n), d, e.deathMark(LASTING, stacks, share), e.decHealTaken(r, v)),
+        strike(e.randomEnemies(n), d, e.deathMark(REST_OF_BATTLE, stacks, share), e.decHealTaken(r, v)),
       ],
     ],
     [[byLevel(0.2, 0.35), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
@@ -216,7 +218,7 @@ export const shadowPriestsAndHunters: HeroSkills = {
       [1, byLevel(1, 1.5), byLevel(0.3, 0.5), 2, byLevel(1, 2)],
       (n, d, p, stacks, share) => [
         e.replaceBasicEffect(
-          strike(e.randomBackEnemies(n), d, e.withProb(p, e.deathMark(LASTING, stacks, share))),
+          strike(e.randomBackEnemies(n), d, e.withProb(p, e.deathMark(REST_OF_BATTLE, stacks, share))),
         ),
       ],
     ],

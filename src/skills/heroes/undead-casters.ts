@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { BENEFITS, LASTING, self, strike } = e;
+const { BENEFITS, REST_OF_BATTLE, self, strike } = e;
 
 export const undeadCasters: HeroSkills = {
   // Morwen
@@ -36,7 +36,9 @@ export const undeadCasters: HeroSkills = {
     ],
     [
       [byLevel(0.1, 0.2), byLevel(0.05, 0.1)],
-      (attack, crit) => [e.onAllyDeath(self(e.addAtk(LASTING, attack), e.addCrit(LASTING, crit)))],
+      (attack, crit) => [
+        e.onAllyDeath(self(e.addAtk(REST_OF_BATTLE, attack), e.addCrit(REST_OF_BATTLE, crit))),
+      ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
     [[byLevel(0.1, 0.3), 3], (v, r) => [e.onOwnDeath(e.actEffect(e.enemiesByPosition(), e.decAtk(r, v)))]],
@@ -141,7 +143,7 @@ export const undeadCasters: HeroSkills = {
     ],
     [
       [1, byLevel(0.2, 0.4)],
-      (n, share) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.shadowCurse(LASTING, share)))],
+      (n, share) => [e.onBattleStart(e.actEffect(e.randomEnemies(n), e.shadowCurse(REST_OF_BATTLE, share)))],
     ],
   ],
 };

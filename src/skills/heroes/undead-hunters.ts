@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { LASTING, self, strike } = e;
+const { REST_OF_BATTLE, self, strike } = e;
 
 export const undeadHunters: HeroSkills = {
   // Rotclaw Ghoul
@@ -21,7 +21,7 @@ export const undeadHunters: HeroSkills = {
     ],
     [[byLevel(0.1, 0.25), byLevel(0.1, 0.2)], (a, b) => [e.attackBonusEffect(a), e.dmgCritBonusEffect(b)]],
     [[byLevel(0.1, 0.25)], (v) => [e.onOwnDamage(self(e.damageHeal(v)))]],
-    [[byLevel(0.05, 0.15)], (v) => [e.onEnemyDeath(self(e.addAtk(LASTING, v)))]],
+    [[byLevel(0.05, 0.15)], (v) => [e.onEnemyDeath(self(e.addAtk(REST_OF_BATTLE, v)))]],
   ],
   // Ossira
   1403: [
@@ -40,7 +40,7 @@ export const undeadHunters: HeroSkills = {
     [[byLevel(0.1, 0.25), byLevel(0.05, 0.15)], (a, b) => [e.attackBonusEffect(a), e.critBonusEffect(b)]],
     [
       [1, byLevel(1.1, 1.6), byLevel(0.05, 0.1)],
-      (n, d, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d, e.decDef(LASTING, v)))],
+      (n, d, v) => [e.replaceBasicEffect(strike(e.lowestHpEnemies(n), d, e.decDef(REST_OF_BATTLE, v)))],
     ],
     [
       [0.5, byLevel(0.2, 0.4), byLevel(0.1, 0.2), byLevel(0.2, 0.4), 3],
@@ -133,7 +133,7 @@ export const undeadHunters: HeroSkills = {
     A.skillFallArrowRain,
     [[0.8, 0.1, 2], (d, v, r) => [strike(e.enemiesByPosition(), d, e.decSpeed(r, v))]],
     [[0.15, 0.1], (a, b) => [e.attackBonusEffect(a), e.expertiseBonusEffect(b)]],
-    [[0.12], (v) => [e.onAllyDeath(self(e.addAtk(LASTING, v)))]],
+    [[0.12], (v) => [e.onAllyDeath(self(e.addAtk(REST_OF_BATTLE, v)))]],
   ],
   // Crypt Beetle
   1502: [
@@ -208,7 +208,7 @@ export const undeadHunters: HeroSkills = {
       (less, r, p, factor) => [
         e.onPostDeath(
           e.actEffect(e.enemiesByPosition(), e.decHit(r, less)),
-          e.withProb(p, self(e.soulStand(LASTING, factor))),
+          e.withProb(p, self(e.soulStand(REST_OF_BATTLE, factor))),
         ),
       ],
     ],

@@ -3,7 +3,7 @@ import { AnimSet as A } from '../anim-set';
 import * as e from '../effects';
 import { type HeroSkills, byLevel } from './hero-skill';
 
-const { CONTROL, LASTING, self, strike } = e;
+const { CONTROL, REST_OF_BATTLE, self, strike } = e;
 
 export const undeadWarriors: HeroSkills = {
   // Putrid Ooze
@@ -52,7 +52,7 @@ export const undeadWarriors: HeroSkills = {
       (d, p, v, r) => [strike(e.backEnemies(), d, e.withProb(p, e.bleed(r, e.attackDamage(v))))],
     ],
     [[0.2, 0.1], (a, b) => [e.healthBonusEffect(a), e.blockBonusEffect(b)]],
-    [[0.1], (v) => [e.onAllyDeath(self(e.addDmgRed(LASTING, v)))]],
+    [[0.1], (v) => [e.onAllyDeath(self(e.addDmgRed(REST_OF_BATTLE, v)))]],
   ],
   // Frostbone Dragon
   1107: [
@@ -174,7 +174,7 @@ export const undeadWarriors: HeroSkills = {
           e.condHasBuff(BuffType.shield4),
           e.actEffect(e.randomEnemies(others), e.currentHpDamage(share, limit)),
         ),
-        e.actEffect(e.aliveActor(), e.shield4(LASTING, shield)),
+        e.actEffect(e.aliveActor(), e.shield4(REST_OF_BATTLE, shield)),
       ],
     ],
     [[byLevel(0.15, 0.3), byLevel(0.1, 0.25)], (a, b) => [e.attackBonusEffect(a), e.healthBonusEffect(b)]],
@@ -183,7 +183,12 @@ export const undeadWarriors: HeroSkills = {
       (n, d, shield, attack, crit, r) => [
         e.replaceBasicEffect(
           strike(e.randomEnemies(n), d),
-          e.actEffect(e.aliveActor(), e.shield4(LASTING, shield), e.addAtk(r, attack), e.addDmgCrit(r, crit)),
+          e.actEffect(
+            e.aliveActor(),
+            e.shield4(REST_OF_BATTLE, shield),
+            e.addAtk(r, attack),
+            e.addDmgCrit(r, crit),
+          ),
         ),
       ],
     ],

@@ -1,6 +1,6 @@
 import { Attribute, BuffClass, BuffType, EffectType as E, ValueDeltaType } from '@/proto-enums';
 import type { BuffCfg, SkillEffect, AmountFormula } from '../effect-nodes';
-import { LASTING } from '../effects';
+import { REST_OF_BATTLE } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
 import { fillAttribute, describeAmount, describePlainAmount } from './describe-amounts';
 import { type Mention, SELF, nextWords } from './mentions';
@@ -9,7 +9,7 @@ import { fill } from './words';
 
 /** Adds the duration to a clause, unless the buff lasts until the end of the battle. */
 export function lasting(clause: string, turn: number, clauses: SkillClauses) {
-  const time = turn === LASTING ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
+  const time = turn === REST_OF_BATTLE ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
   return clause.includes('{lasting}') ? clause.replace('{lasting}', time) : clause + time;
 }
 

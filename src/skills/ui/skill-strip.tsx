@@ -48,7 +48,9 @@ const heroSkills = ({ attackId, skills, activeLevels }: HeroCfg, level: number, 
   [
     ...(includeAttack ? [[attackId, 1] as const] : []),
     ...skills.map((id, index) => [id, activeLevels[index]!] as const),
-  ].map(([cfgId, unlocked]): ListedSkill => (level < unlocked ? { cfgId, level: unlocked } : { cfgId }));
+  ].map(([cfgId, unlockLevel]): ListedSkill =>
+    level < unlockLevel ? { cfgId, level: unlockLevel } : { cfgId },
+  );
 
 export const HeroSkillStrip = ({ heroCfg, level, includeAttack, className }: HeroSkillStripProps) => (
   <SkillStripButton skills={heroSkills(heroCfg, level, includeAttack)} className={className} />
