@@ -58,7 +58,7 @@ function startSeason(player: Player) {
 }
 
 /** Returns the player's battle pass, after resetting the quests of past days, weeks and seasons. */
-function passOf(player: Player) {
+function currentPass(player: Player) {
   const now = Date.now();
   if (now > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);
   const pass = passData(player);
@@ -71,7 +71,7 @@ function passOf(player: Player) {
   if (pass.weeklyResetAt !== week) resetQuests('weekly');
   return Object.assign(pass, { dailyResetAt: day, weeklyResetAt: week });
 }
-const recordOf = (player: Player) => m.BattlePassPb.create({ ...passOf(player) });
+const recordOf = (player: Player) => m.BattlePassPb.create({ ...currentPass(player) });
 
 route(m.BattlePassDataRequest, (player) => m.BattlePassDataResponse.create({ pass: recordOf(player) }));
 
@@ -90,7 +90,7 @@ function markClaimed(
 
 route(m.BattlePassClaimRequest, (player, { id }) => {
   const level = findLevel(id);
-  markClaimed(passOf(player), 'claimed', level);
+  markClaimed(currentPass(player), 'claimed', level);
   return m.BattlePassClaimResponse.create({
     results: apply(player, CmdSource.BATTLE_PASS_CLAIM, level.gain),
   });
@@ -99,7 +99,7 @@ route(m.BattlePassClaimRequest, (player, { id }) => {
 route(m.BattlePassExtraClaimRequest, (player, { id }) => {
   const level = findLevel(id);
   if (!satisfies(player, resolve(BattlePassConfig).cfg.extraCond)) refuse(ErrorCode.CONDITION_NOT_SATISFIED);
-  markClaimed(passOf(player), 'extraClaimed', level);
+  markClaimed(currentPass(player), 'extraClaimed', level);
   return m.BattlePassExtraClaimResponse.create({
     results: apply(player, CmdSource.BATTLE_PASS_CLAIM, level.extra),
   });
@@ -107,7 +107,7 @@ route(m.BattlePassExtraClaimRequest, (player, { id }) => {
 
 route(m.BattlePassQuestClaimRequest, (player, { id }) => {
   const quest = resolve(BattlePassQuestConfig).tryCfg(id) ?? refuse(ErrorCode.BATTLE_PASS_QUEST_NOT_FOUND);
-  const pass = passOf(player);
+  const pass = currentPass(player);
   if (pass.questClaimed.includes(quest.id)) refuse(ErrorCode.BATTLE_PASS_QUEST_CLAIMED);
   if (!satisfies(player, quest.cond)) refuse(ErrorCode.CONDITION_NOT_SATISFIED);
   pass.questClaimed.push(quest.id);
@@ -117,7 +117,7 @@ route(m.BattlePassQuestClaimRequest, (player, { id }) => {
 
 route(m.BattlePassBuyRequest, (player, { point }) => {
   const count = requireValidCount(point);
-  const pass = passOf(player);
+  const pass = currentPass(player);
   if (pass.point + count > resolve(BattlePassLevelConfig).maxPoint) refuse(ErrorCode.BATTLE_PASS_MAX_POINT);
   const cost = multiplyCmds(resolve(BattlePassConfig).cfg.buyCost, count);
   const results = apply(player, CmdSource.BATTLE_PASS_BUY, cost);
@@ -127,7 +127,7 @@ route(m.BattlePassBuyRequest, (player, { point }) => {
 
 route(m.BattlePassResetRequest, (player) => {
   const { resetMinDay, resetMinPoint } = resolve(BattlePassConfig).cfg;
-  const pass = passOf(player);
+  const pass = currentPass(player);
   if (Calendar.utcDaysDiff(pass.seasonalResetAt) <= resetMinDay) refuse(ErrorCode.BATTLE_PASS_RESET_COOLDOWN);
   if (pass.point < resetMinPoint) refuse(ErrorCode.BATTLE_PASS_RESET_POINT_NOT_ENOUGH);
   startSeason(player);

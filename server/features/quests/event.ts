@@ -65,7 +65,7 @@ registerCountedConds(eventConds(true), Calendar.endOfDay);
 const rulesOf = <T extends EventType>(cfg: EventCfg<T>) => EVENT_RULES[cfg.type]!;
 
 /** The progress is reset each time a recurring event starts again. */
-function stateOf(player: Player, cfg: EventCfg) {
+function currentState(player: Player, cfg: EventCfg) {
   const events = eventStates(player);
   const startAt = timeWindowOf(player, cfg.when).startAt ?? 0;
   if (!events[cfg.id] || events[cfg.id]!.createdAt < startAt) events[cfg.id] = newEventState();
@@ -75,7 +75,7 @@ function stateOf(player: Player, cfg: EventCfg) {
 }
 
 function eventOf(player: Player, cfg: EventCfg) {
-  const state = stateOf(player, cfg);
+  const state = currentState(player, cfg);
   const data = rulesOf(cfg).toPb(state);
   data.type = cfg.type;
   return EventPb.create({
@@ -107,7 +107,7 @@ route(EventClaimRequest, (player, { cfgId, stageId, count }) => {
   if (!cfg || !satisfies(player, cfg.when)) return refuse(ErrorCode.EVENT_NOT_FOUND);
   const times = count ?? 1;
   if (!Number.isInteger(times) || times < 1) return refuse(ErrorCode.BAD_REQUEST);
-  const state = stateOf(player, cfg);
+  const state = currentState(player, cfg);
   const cmds = rulesOf(cfg).claim(player, state, cfg as never, stageId ?? 0, times);
   state.updatedAt = Date.now();
   const results = apply(player, SOURCES[cfg.type], cmds);

@@ -28,7 +28,7 @@ interface Wheel {
   counts: Record<number, number>;
 }
 const wheels = definePlayerData<Record<number, Wheel>>('wheels', () => ({}));
-const weekData = definePlayerData('wheelQuest', () => ({
+const progressData = definePlayerData('wheelQuest', () => ({
   claimed: [] as number[],
   weeklyTimes: 0,
   weeklyResetAt: 0,
@@ -75,22 +75,23 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
 /** Converts the command to the subclass of `CmdPb` for its type. */
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
-function weekOf(player: Player) {
+/** Resets the progress if a new week has begun. */
+function currentProgress(player: Player) {
   const weeklyResetAt = Calendar.startOfWeek(Date.now());
-  const week = weekData(player);
-  if (week.weeklyResetAt !== weeklyResetAt)
-    Object.assign(week, { claimed: [], weeklyTimes: 0, weeklyResetAt });
-  return week;
+  const progress = progressData(player);
+  if (progress.weeklyResetAt !== weeklyResetAt)
+    Object.assign(progress, { claimed: [], weeklyTimes: 0, weeklyResetAt });
+  return progress;
 }
-const weekRecord = (player: Player) => {
-  const { claimed, weeklyTimes, weeklyResetAt } = weekOf(player);
+const progressRecord = (player: Player) => {
+  const { claimed, weeklyTimes, weeklyResetAt } = currentProgress(player);
   return m.WheelQuestPb.create({ claimed: [...claimed], weeklyTimes, weeklyResetAt });
 };
 
 route(m.WheelDataRequest, (player) =>
   m.WheelDataResponse.create({
     wheels: [BASIC_WHEEL, PREMIUM_WHEEL].map((type) => recordOf(wheelOf(player, type))),
-    quest: weekRecord(player),
+    quest: progressRecord(player),
   }),
 );
 
@@ -116,7 +117,7 @@ route(m.WheelSpinRequest, (player, { type, multi }) => {
   const { cfg, wheel } = shown;
   const times = multi ? cfg.multiNum : 1;
   const spins = Array.from({ length: times }, () => spin(cfg, wheel));
-  weekOf(player).weeklyTimes += times;
+  currentProgress(player).weeklyTimes += times;
   const results = apply(
     player,
     CmdSource.WHEEL_SPIN,
@@ -126,7 +127,12 @@ route(m.WheelSpinRequest, (player, { type, multi }) => {
     cmdCountAction(CondType.wheelTimes, times),
   );
   const { index } = spins.at(-1)!;
-  return m.WheelSpinResponse.create({ wheel: recordOf(shown), results, index, quest: weekRecord(player) });
+  return m.WheelSpinResponse.create({
+    wheel: recordOf(shown),
+    results,
+    index,
+    quest: progressRecord(player),
+  });
 });
 
 route(m.WheelRefreshRequest, (player, { type }) => {
@@ -145,7 +151,7 @@ route(m.WheelBuyRequest, (player, { type, count }) => {
 
 route(m.WheelQuestClaimRequest, (player, { id }) => {
   const cfg = resolve(WheelQuestConfig).tryCfg(id) ?? refuse(ErrorCode.WHEEL_QUEST_NOT_FOUND);
-  const { claimed, weeklyTimes } = weekOf(player);
+  const { claimed, weeklyTimes } = currentProgress(player);
   if (claimed.includes(cfg.id)) refuse(ErrorCode.WHEEL_QUEST_CLAIMED);
   if (weeklyTimes < cfg.cond.target!) refuse(ErrorCode.WHEEL_TIMES_BELOW_REQUIREMENT);
   claimed.push(cfg.id);

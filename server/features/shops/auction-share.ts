@@ -3,7 +3,7 @@ import { AuctionListingPb } from '@/shops/auction/messages';
 import { refuse } from '../../world/refusal';
 import { modelOf } from '../inventory/identified-gear';
 import { registerShareable } from '../social/share';
-import { findOffer, isActive } from './auction-offers';
+import { findListing, isActive } from './auction-listings';
 
 const END_REASONS: { readonly [status in AuctionListingStatus]?: AuctionEndReason } = {
   [AuctionListingStatus.sold]: AuctionEndReason.sold,
@@ -12,17 +12,17 @@ const END_REASONS: { readonly [status in AuctionListingStatus]?: AuctionEndReaso
 
 registerShareable(ShareType.auctionListing, {
   find(owner, { refId }) {
-    const offer = findOffer(refId);
-    return offer?.sellerId === owner.id ? offer : undefined;
+    const listing = findListing(refId);
+    return listing?.sellerId === owner.id ? listing : undefined;
   },
-  createCard(offer) {
-    if (!isActive(offer)) return refuse(ErrorCode.SHARE_NOT_ALLOWED);
-    const { gear, price, currency, expiresAt } = offer;
+  createCard(listing) {
+    if (!isActive(listing)) return refuse(ErrorCode.SHARE_NOT_ALLOWED);
+    const { gear, price, currency, expiresAt } = listing;
     const look = gear && { cfgId: gear.cfgId, quality: modelOf(gear).quality };
     return { ...look, price, currency, expireAt: expiresAt };
   },
-  open: (offer) =>
-    isActive(offer)
-      ? { auctionListing: AuctionListingPb.create(offer) }
-      : { available: false, reason: END_REASONS[offer.status] ?? AuctionEndReason.expired },
+  open: (listing) =>
+    isActive(listing)
+      ? { auctionListing: AuctionListingPb.create(listing) }
+      : { available: false, reason: END_REASONS[listing.status] ?? AuctionEndReason.expired },
 });

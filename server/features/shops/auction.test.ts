@@ -19,9 +19,9 @@ import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears } from '../inventory/identified-gear';
 import { mailsOf } from '../social/mail';
 
-type Trader = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-let seller: Trader;
-let buyer: Trader;
+type TestPlayer = Awaited<ReturnType<typeof createWorldWithPlayer>>;
+let seller: TestPlayer;
+let buyer: TestPlayer;
 beforeEach(async () => {
   seller = await createWorldWithPlayer();
   buyer = await addTestPlayer('Benno');
@@ -29,71 +29,72 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-function givePiece({ player }: Trader, more: Partial<GearIdentifiedPb> = {}) {
-  const piece = rollGear(resolve(GearConfig).cfg(gearIdOf(GearType.ring, 3)), 30);
-  identifiedGears(player)[piece.id] = { ...piece, bound: false, ...more } as typeof piece;
-  return piece.id;
+function giveGear({ player }: TestPlayer, more: Partial<GearIdentifiedPb> = {}) {
+  const gear = rollGear(resolve(GearConfig).cfg(gearIdOf(GearType.ring, 3)), 30);
+  identifiedGears(player)[gear.id] = { ...gear, bound: false, ...more } as typeof gear;
+  return gear.id;
 }
 const { identifiedGear, crystal } = AssetType;
-const offer = async ({ send }: Trader, terms: Partial<m.AuctionCreateRequest>) => {
+const createListing = async ({ send }: TestPlayer, terms: Partial<m.AuctionCreateRequest>) => {
   const defaults = { assetType: identifiedGear, currency: AuctionCurrency.gold, price: 100 };
   const request = m.AuctionCreateRequest.create({ ...defaults, ...terms });
   return (await send<m.AuctionCreateResponse>(request)).listing!.id!;
 };
-const buy = ({ send }: Trader, listingId: string) =>
+const buy = ({ send }: TestPlayer, listingId: string) =>
   send<m.AuctionBuyResponse>(m.AuctionBuyRequest.create({ listingId }));
-const cancel = ({ send }: Trader, listingId: string) => send(m.AuctionCancelRequest.create({ listingId }));
-const refusedWith = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
-const bag = ({ player }: Trader) => Object.keys(identifiedGears(player));
+const cancel = ({ send }: TestPlayer, listingId: string) =>
+  send(m.AuctionCancelRequest.create({ listingId }));
+const refused = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
+const bag = ({ player }: TestPlayer) => Object.keys(identifiedGears(player));
 
 it('sold gear is bound to its buyer, and the seller gets the price minus a tax by mail', async () => {
-  const gearId = givePiece(seller);
-  const id = await offer(seller, { gearId });
+  const gearId = giveGear(seller);
+  const id = await createListing(seller, { gearId });
   expect(bag(seller)).toEqual([]);
-  await expect(buy(seller, id)).rejects.toMatchObject(refusedWith('AUCTION_CANNOT_BUY_OWN'));
+  await expect(buy(seller, id)).rejects.toMatchObject(refused('AUCTION_CANNOT_BUY_OWN'));
   expect((await buy(buyer, id)).gear).toMatchObject({ id: gearId, bound: true });
   expect([bag(buyer), buyer.player.profile.gold]).toEqual([[gearId], 900]);
 
   const third = await addTestPlayer('Cidney');
   Object.assign(third.player.profile, { level: 30 });
-  await expect(buy(third, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
-  await expect(cancel(seller, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
+  await expect(buy(third, id)).rejects.toMatchObject(refused('AUCTION_LISTING_UNAVAILABLE'));
+  await expect(cancel(seller, id)).rejects.toMatchObject(refused('AUCTION_LISTING_UNAVAILABLE'));
   expect(JSON.parse(mailsOf(seller.player)[0]!.data)).toMatchObject({ gain: 95 });
   const mine = await seller.send<m.AuctionMyListResponse>(m.AuctionMyListRequest.create({}));
   expect(mine.listings!.map(({ status }) => status)).toEqual([AuctionListingStatus.sold]);
 });
 
-it('an offer remains if the buyer lacks gold or room, and ends if the seller cancels it', async () => {
-  const id = await offer(seller, { gearId: givePiece(seller), price: 1001 });
-  await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('PLAYER_GOLD_INSUFFICIENT'));
+it('a listing remains if the buyer lacks gold or room, and ends if the seller cancels it', async () => {
+  const id = await createListing(seller, { gearId: giveGear(seller), price: 1001 });
+  await expect(buy(buyer, id)).rejects.toMatchObject(refused('PLAYER_GOLD_INSUFFICIENT'));
   buyer.player.profile.gold = 2000;
-  for (let n = 0; n < 50; n++) givePiece(buyer);
-  await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('GEAR_BAG_FULL'));
+  for (let n = 0; n < 50; n++) giveGear(buyer);
+  await expect(buy(buyer, id)).rejects.toMatchObject(refused('GEAR_BAG_FULL'));
   expect(buyer.player.profile.gold).toBe(2000);
-  await expect(cancel(buyer, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_NOT_FOUND'));
+  await expect(cancel(buyer, id)).rejects.toMatchObject(refused('AUCTION_LISTING_NOT_FOUND'));
   await cancel(seller, id);
   expect(bag(seller)).toHaveLength(1);
-  await expect(buy(buyer, id)).rejects.toMatchObject(refusedWith('AUCTION_LISTING_UNAVAILABLE'));
+  await expect(buy(buyer, id)).rejects.toMatchObject(refused('AUCTION_LISTING_UNAVAILABLE'));
 });
 
 it.each([
-  ['AUCTION_INVALID_ITEM', () => ({ gearId: givePiece(seller, { bound: true }) })],
-  ['GEAR_IS_LOCKED', () => ({ gearId: givePiece(seller, { locked: true }) })],
-  ['GEAR_NOT_FOUND', () => ({ gearId: givePiece(buyer) })],
-  ['AUCTION_PRICE_TOO_LOW', () => ({ gearId: givePiece(seller), price: 0.5 })],
+  ['AUCTION_INVALID_ITEM', () => ({ gearId: giveGear(seller, { bound: true }) })],
+  ['GEAR_IS_LOCKED', () => ({ gearId: giveGear(seller, { locked: true }) })],
+  ['GEAR_NOT_FOUND', () => ({ gearId: giveGear(buyer) })],
+  ['AUCTION_PRICE_TOO_LOW', () => ({ gearId: giveGear(seller), price: 0.5 })],
   ['AUCTION_CRYSTAL_AMOUNT_INVALID', () => ({ assetType: crystal, assetAmount: -5 })],
   ['PLAYER_CRYSTAL_INSUFFICIENT', () => ({ assetType: crystal, assetAmount: 21 })],
-] as const)('refuses an invalid offer with the error %s', async (code, terms) => {
-  await expect(offer(seller, terms())).rejects.toMatchObject(refusedWith(code));
+] as const)('refuses an invalid listing with the error %s', async (code, terms) => {
+  await expect(createListing(seller, terms())).rejects.toMatchObject(refused(code));
 });
 
 it('unsold assets return to the seller after a week, even if the next request is refused', async () => {
-  const gearId = givePiece(seller);
-  await offer(seller, { gearId });
-  await offer(seller, { assetType: crystal, assetAmount: 20 });
+  const gearId = giveGear(seller);
+  await createListing(seller, { gearId });
+  await createListing(seller, { assetType: crystal, assetAmount: 20 });
   expect(seller.player.profile.crystal).toBe(0);
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 7 * DAY_MS });
-  await expect(offer(seller, { price: 0 })).rejects.toMatchObject(refusedWith('AUCTION_PRICE_TOO_LOW'));
+  await expect(createListing(seller, { price: 0 })).rejects.toMatchObject(refused('AUCTION_PRICE_TOO_LOW'));
   await buyer.send(m.AuctionBrowseRequest.create({ limit: 20 }));
   expect([bag(seller), seller.player.profile.crystal]).toEqual([[gearId], 20]);
 });
@@ -106,7 +107,7 @@ it.each([
     { name: 'RING', sort: AuctionSort.priceDesc },
     (each: m.AuctionListingPb) => -auctionUnitPrice(each),
   ],
-])('offers are loaded in pages and sorted: %s', async (_, query, rank) => {
+])('listings are loaded in pages and sorted: %s', async (_, query, rank) => {
   const all: m.AuctionListingPb[] = [];
   for (let hasMore = true; hasMore;) {
     const last = all.at(-1);

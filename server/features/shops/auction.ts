@@ -38,34 +38,34 @@ import { type Player, world } from '../../world/world';
 import { requireGearPlaces, requireAvailableGear, identifiedGears } from '../inventory/identified-gear';
 import { sendMail } from '../social/mail';
 import {
-  type Offer,
-  updateOffers,
-  findOffer,
+  type Listing,
+  updateListings,
+  findListing,
   giveAssets,
   isActive,
-  newOffer,
-  offersOf,
-} from './auction-offers';
+  newListing,
+  listingsOf,
+} from './auction-listings';
 
 const settings = () => resolve(AuctionConfig).cfg;
-const toRecord = (offer: Offer) => AuctionListingPb.create(offer);
+const toRecord = (listing: Listing) => AuctionListingPb.create(listing);
 const requireAuction = (player: Player) =>
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.auction).cond);
 
 const cmdCurrency = (currency: AuctionCurrency, amount: number) =>
   currency === AuctionCurrency.gold ? cmdGold(amount) : cmdCrystal(amount);
 
-type Order = (a: Offer, b: Offer) => number;
-const byId: Order = (a, b) => (a.id < b.id ? -1 : Number(a.id > b.id));
-const byPrice: Order = (a, b) => auctionUnitPrice(a) - auctionUnitPrice(b) || byId(a, b);
-const ORDERS: Readonly<Record<AuctionSort, Order>> = {
+type Comparator = (a: Listing, b: Listing) => number;
+const byId: Comparator = (a, b) => (a.id < b.id ? -1 : Number(a.id > b.id));
+const byPrice: Comparator = (a, b) => auctionUnitPrice(a) - auctionUnitPrice(b) || byId(a, b);
+const COMPARATORS: Readonly<Record<AuctionSort, Comparator>> = {
   [AuctionSort.newest]: (a, b) => byId(b, a),
   [AuctionSort.priceAsc]: byPrice,
   [AuctionSort.priceDesc]: (a, b) => byPrice(b, a),
 };
 
-/** Whether an offer matches the search. Only English names can be found. */
-function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
+/** Whether a listing matches the search. Only English names can be found. */
+function matches({ assetType, gear }: Listing, query: AuctionBrowseRequest) {
   const name = query.name?.toLowerCase();
   if (query.assetType != null && assetType !== query.assetType) return false;
   if (query.gearType != null && (!gear || resolve(GearConfig).cfg(gear.cfgId).type !== query.gearType))
@@ -75,12 +75,15 @@ function matches({ assetType, gear }: Offer, query: AuctionBrowseRequest) {
 
 route(AuctionBrowseRequest, (_, query) => {
   const { cursorId, cursorPrice, limit, sort } = query;
-  const order = ORDERS[sort ?? AuctionSort.newest];
-  // The last offer of the previous page, with the fields that `ORDERS` compares.
-  const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Offer;
-  const found = updateOffers()
-    .filter((offer) => isActive(offer) && matches(offer, query) && (!cursorId || order(offer, cursor) > 0))
-    .sort(order);
+  const compare = COMPARATORS[sort ?? AuctionSort.newest];
+  // The last listing of the previous page, with the fields that the comparators use.
+  const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Listing;
+  const found = updateListings()
+    .filter(
+      (listing) =>
+        isActive(listing) && matches(listing, query) && (!cursorId || compare(listing, cursor) > 0),
+    )
+    .sort(compare);
   const page = found.slice(0, limit ?? settings().listingLimit);
   return AuctionBrowseResponse.create({
     listings: page.map(toRecord),
@@ -89,8 +92,8 @@ route(AuctionBrowseRequest, (_, query) => {
 });
 
 route(AuctionMyListRequest, (player) => {
-  updateOffers();
-  return AuctionMyListResponse.create({ listings: offersOf(player).map(toRecord).reverse() });
+  updateListings();
+  return AuctionMyListResponse.create({ listings: listingsOf(player).map(toRecord).reverse() });
 });
 
 function removeAssets(player: Player, { assetType, assetAmount, gearId, currency }: AuctionCreateRequest) {
@@ -112,42 +115,42 @@ function removeAssets(player: Player, { assetType, assetAmount, gearId, currency
 route(AuctionCreateRequest, (player, request) => {
   requireAuction(player);
   const { currency, price } = request;
-  if (offersOf(player).filter(isActive).length >= settings().listingLimit)
+  if (listingsOf(player).filter(isActive).length >= settings().listingLimit)
     refuse(ErrorCode.AUCTION_LISTING_LIMIT);
   if (currency == null || !(currency in AuctionCurrency)) return refuse(ErrorCode.AUCTION_CURRENCY_INVALID);
   if (!price || !Number.isSafeInteger(price) || price < 1) return refuse(ErrorCode.AUCTION_PRICE_TOO_LOW);
   const { results, ...assets } = removeAssets(player, request);
-  const offer = newOffer(player, { ...assets, currency, price });
-  return AuctionCreateResponse.create({ listing: toRecord(offer), results });
+  const listing = newListing(player, { ...assets, currency, price });
+  return AuctionCreateResponse.create({ listing: toRecord(listing), results });
 });
 
 route(AuctionBuyRequest, (player, { listingId }) => {
   requireAuction(player);
-  const offer = findOffer(listingId) ?? refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
-  if (offer.sellerId === player.id) refuse(ErrorCode.AUCTION_CANNOT_BUY_OWN);
-  if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
-  if (offer.gear) requireGearPlaces(player, 1);
-  const { currency, price, gear } = offer;
+  const listing = findListing(listingId) ?? refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
+  if (listing.sellerId === player.id) refuse(ErrorCode.AUCTION_CANNOT_BUY_OWN);
+  if (!isActive(listing)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
+  if (listing.gear) requireGearPlaces(player, 1);
+  const { currency, price, gear } = listing;
   const results = apply(player, CmdSource.AUCTION_BUY, cmdCurrency(currency, -price));
-  offer.status = AuctionListingStatus.sold;
-  const seller = world().players[offer.sellerId]!;
+  listing.status = AuctionListingStatus.sold;
+  const seller = world().players[listing.sellerId]!;
   const { netGain } = auctionNetGain(price, settings().taxRate);
   if (!isBot(seller)) sendMail(seller, { type: MailType.auctionSold, currency, gain: netGain });
-  const gained = giveAssets(player, { ...offer, ...(gear && { gear: { ...gear, bound: true } }) });
+  const gained = giveAssets(player, { ...listing, ...(gear && { gear: { ...gear, bound: true } }) });
   // In the response, bought gear is in the field `gear`, and bought crystals are in `results`.
   if (!gear) results.results!.push(...gained);
   return AuctionBuyResponse.create({ results, gear: gear && identifiedGears(player)[gear.id] });
 });
 
 route(AuctionCancelRequest, (player, { listingId }) => {
-  const offer = findOffer(listingId);
-  if (offer?.sellerId !== player.id) return refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
-  if (!isActive(offer)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
-  if (offer.gear) requireGearPlaces(player, 1);
-  offer.status = AuctionListingStatus.cancelled;
+  const listing = findListing(listingId);
+  if (listing?.sellerId !== player.id) return refuse(ErrorCode.AUCTION_LISTING_NOT_FOUND);
+  if (!isActive(listing)) refuse(ErrorCode.AUCTION_LISTING_UNAVAILABLE);
+  if (listing.gear) requireGearPlaces(player, 1);
+  listing.status = AuctionListingStatus.cancelled;
   const results = CmdResultsPb.create({
     source: CmdSource.AUCTION_CANCEL,
-    results: giveAssets(player, offer),
+    results: giveAssets(player, listing),
   });
-  return AuctionCancelResponse.create({ listing: toRecord(offer), results });
+  return AuctionCancelResponse.create({ listing: toRecord(listing), results });
 });

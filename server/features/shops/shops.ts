@@ -28,22 +28,22 @@ interface Sales {
   resetAt: number;
 }
 const sales = definePlayerData<Partial<Record<'gold' | 'daily' | 'hero', Sales>>>('shops', () => ({}));
-const startSales = (resetAt = Date.now()): Sales => ({ counts: {}, resetAt });
+const newSales = (resetAt = Date.now()): Sales => ({ counts: {}, resetAt });
 
 /** The gold shop is restocked every eight hours after the player's first visit. */
-function goldSales(player: Player) {
-  const saved = (sales(player).gold ??= startSales());
+function goldShopSales(player: Player) {
+  const saved = (sales(player).gold ??= newSales());
   const period = resolve(GeneralShopConfig).cfg.goldShopReset;
   const periods = Math.floor((Date.now() - saved.resetAt) / period);
-  return periods ? (sales(player).gold = startSales(saved.resetAt + periods * period)) : saved;
+  return periods ? (sales(player).gold = newSales(saved.resetAt + periods * period)) : saved;
 }
-function dailySales(player: Player) {
+function dailyShopSales(player: Player) {
   const today = Calendar.startOfDay(Date.now());
   const saved = sales(player).daily;
-  return saved?.resetAt === today ? saved : (sales(player).daily = startSales(today));
+  return saved?.resetAt === today ? saved : (sales(player).daily = newSales(today));
 }
 /** The hero shop is only restocked when the player refreshes it. */
-const heroSales = (player: Player) => (sales(player).hero ??= startSales());
+const heroShopSales = (player: Player) => (sales(player).hero ??= newSales());
 
 const recordOf = (player: Player, { counts, resetAt }: Sales) => ({
   id: player.id,
@@ -53,11 +53,11 @@ const recordOf = (player: Player, { counts, resetAt }: Sales) => ({
 });
 
 route(m.GoldShopDataRequest, (player) =>
-  m.GoldShopDataResponse.create({ shop: m.GoldShopPb.create(recordOf(player, goldSales(player))) }),
+  m.GoldShopDataResponse.create({ shop: m.GoldShopPb.create(recordOf(player, goldShopSales(player))) }),
 );
 route(m.GoldShopBuyRequest, (player, { cfgId, count }) => {
   const offer = resolve(GoldShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.GOLD_SHOP_CONFIG_NOT_FOUND);
-  const sold = goldSales(player);
+  const sold = goldShopSales(player);
   const results = sell(player, {
     shop: ShopType.gold,
     source: CmdSource.GOLD_SHOP_BUY,
@@ -70,12 +70,12 @@ route(m.GoldShopBuyRequest, (player, { cfgId, count }) => {
 });
 
 route(m.DailyShopDataRequest, (player) =>
-  m.DailyShopDataResponse.create({ shop: m.DailyShopPb.create(recordOf(player, dailySales(player))) }),
+  m.DailyShopDataResponse.create({ shop: m.DailyShopPb.create(recordOf(player, dailyShopSales(player))) }),
 );
 route(m.DailyShopBuyRequest, (player, { cfgId, count }) => {
   const goods = resolve(DailyShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.DAILY_SHOP_CONFIG_NOT_FOUND);
   requireCond(player, goods.cond);
-  const sold = dailySales(player);
+  const sold = dailyShopSales(player);
   const results = sell(player, {
     shop: ShopType.daily,
     source: CmdSource.DAILY_SHOP_BUY,
@@ -87,7 +87,7 @@ route(m.DailyShopBuyRequest, (player, { cfgId, count }) => {
   return m.DailyShopBuyResponse.create({ results, shop: m.DailyShopPb.create(recordOf(player, sold)) });
 });
 
-const heroRecord = (player: Player) => HeroShopPb.create(recordOf(player, heroSales(player)));
+const heroRecord = (player: Player) => HeroShopPb.create(recordOf(player, heroShopSales(player)));
 route(HeroShopDataRequest, (player) => HeroShopDataResponse.create({ shop: heroRecord(player) }));
 route(HeroShopBuyRequest, (player, { cfgId, count }) => {
   const results = sell(player, {
@@ -95,13 +95,13 @@ route(HeroShopBuyRequest, (player, { cfgId, count }) => {
     source: CmdSource.HERO_SHOP_BUY,
     goods: resolve(HeroShopConfig).tryCfg(cfgId) ?? refuse(ErrorCode.HERO_SHOP_CONFIG_NOT_FOUND),
     count,
-    sold: heroSales(player).counts,
+    sold: heroShopSales(player).counts,
     soldOut: ErrorCode.HERO_SHOP_BUY_TIMES_INSUFFICIENT,
   });
   return HeroShopBuyResponse.create({ results, shop: heroRecord(player) });
 });
 route(HeroShopRefreshRequest, (player) => {
   const results = apply(player, CmdSource.HERO_SHOP_REFRESH, resolve(HeroBagConfig).cfg.shopRefreshCost);
-  sales(player).hero = startSales();
+  sales(player).hero = newSales();
   return HeroShopRefreshResponse.create({ results, shop: heroRecord(player) });
 });

@@ -48,7 +48,7 @@ const themedData = definePlayerData('themedSummon', () => ({
  * Returns the player's progress in this season. The counts of the previous season remain if the player claimed no
  * reward then.
  */
-function progressOf(player: Player) {
+function currentProgress(player: Player) {
   const own = themedData(player);
   const { id } = season();
   if (own.seasonId === id) return own;
@@ -57,12 +57,13 @@ function progressOf(player: Player) {
 }
 
 export function countThemedSummons(player: Player, type: SummonType, count: number) {
-  if (type === SummonType.premium || type === SummonType.premium10) progressOf(player).summonPremium += count;
-  else if (type >= SummonType.seerUndead) progressOf(player).summonSeer += count;
+  if (type === SummonType.premium || type === SummonType.premium10)
+    currentProgress(player).summonPremium += count;
+  else if (type >= SummonType.seerUndead) currentProgress(player).summonSeer += count;
 }
 
 function scoreOf(player: Player) {
-  const { summonDiamond, summonPremium, summonSeer } = progressOf(player);
+  const { summonDiamond, summonPremium, summonSeer } = currentProgress(player);
   const { scoreDiamond, scorePremium, scoreSeer } = settings();
   return summonDiamond * scoreDiamond + summonPremium * scorePremium + summonSeer * scoreSeer;
 }
@@ -72,7 +73,7 @@ const stages = () => settings().stages.get(themedHero().worth)!;
 
 route(m.SummonThemedDataRequest, (player) =>
   m.SummonThemedDataResponse.create({
-    data: m.SummonThemedPb.create({ ...progressOf(player), heroId: season().heroId }),
+    data: m.SummonThemedPb.create({ ...currentProgress(player), heroId: season().heroId }),
   }),
 );
 
@@ -88,7 +89,7 @@ route(m.SummonThemedHeroRequest, (player) => {
     summonGain,
     cmdCountAction(CondType.heroSummon, 1, source),
   );
-  progressOf(player).summonDiamond++;
+  currentProgress(player).summonDiamond++;
   return m.SummonThemedHeroResponse.create({ results });
 });
 
@@ -105,7 +106,7 @@ function requireExchangeHero(player: Player, heroId?: string | null) {
 
 route(m.SummonThemedClaimRequest, (player, { id, heroId }) => {
   const stage = stages().find((each) => each.id === id) ?? refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_FOUND);
-  const { claimed } = progressOf(player);
+  const { claimed } = currentProgress(player);
   if (claimed.includes(stage.id)) refuse(ErrorCode.SUMMON_THEMED_STAGE_CLAIMED);
   if (scoreOf(player) < stage.score) refuse(ErrorCode.SUMMON_THEMED_STAGE_NOT_ACHIEVED);
   const exchanged = stage.exchange.length ? [requireExchangeHero(player, heroId)] : [];
@@ -131,7 +132,7 @@ route(m.SummonThemedVotesRequest, () => m.SummonThemedVotesResponse.create({ vot
 route(m.SummonThemedVoteRequest, (player, { heroId }) => {
   const { votes } = season();
   if (heroId == null || !settings().candidates.includes(heroId)) return refuse(ErrorCode.BAD_REQUEST);
-  const own = progressOf(player);
+  const own = currentProgress(player);
   const { voteCost, voteCostCore, voteFreeScore } = settings();
   const free = !Calendar.isToday(own.freeVotedAt);
   const results = apply(player, CmdSource.SUMMON_THEMED_VOTE, free ? [] : voteCost);

@@ -22,23 +22,24 @@ import { type RolledGear, rollGear } from '../inventory/gear-rolls';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 
 /** `gear` is undefined if the player offers crystals. */
-export type Offer = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: RolledGear };
+export type Listing = Omit<Complete<AuctionListingPb>, 'gear'> & { gear?: RolledGear };
 
 const KEEP_ENDED_MS = 7 * DAY_MS;
-const BOT_OFFERS = 50;
+const BOT_LISTINGS = 50;
 const RESTOCK_MS = HOUR_MS;
 
-const auctionData = defineWorldData('auction', () => ({ offers: [] as Offer[], stockedAt: 0 }));
+/** Saved worlds call the listings `offers`. */
+const auctionData = defineWorldData('auction', () => ({ offers: [] as Listing[], stockedAt: 0 }));
 
-export const isActive = ({ status, expiresAt }: Offer) =>
+export const isActive = ({ status, expiresAt }: Listing) =>
   status === AuctionListingStatus.active && expiresAt > Date.now();
 
-export function newOffer(
+export function newListing(
   seller: Player,
-  terms: Pick<Offer, 'assetType' | 'currency' | 'price'> & Partial<Offer>,
+  terms: Pick<Listing, 'assetType' | 'currency' | 'price'> & Partial<Listing>,
 ) {
   const { createdAt = Date.now() } = terms;
-  const offer: Offer = {
+  const listing: Listing = {
     id: world().nextId(),
     sellerId: seller.id,
     assetAmount: 0,
@@ -47,24 +48,24 @@ export function newOffer(
     createdAt,
     ...terms,
   };
-  auctionData().offers.push(offer);
-  return offer;
+  auctionData().offers.push(listing);
+  return listing;
 }
 
-export function giveAssets(player: Player, { gear, assetAmount }: Offer) {
+export function giveAssets(player: Player, { gear, assetAmount }: Listing) {
   if (!gear) return runCommands(player, [cmdCrystal(assetAmount)]);
   identifiedGears(player)[gear.id] = gear;
   return [CmdAddIdentifiedGearResultPb.create({ type: CmdType.addIdentifiedGear, gear })];
 }
 
-/** Gives the assets of expired offers back to the sellers, even if their bag is full. */
-function endExpiredOffers() {
+/** Gives the assets of expired listings back to the sellers, even if their bag is full. */
+function endExpiredListings() {
   const { players } = world();
-  for (const offer of auctionData().offers) {
-    if (offer.status !== AuctionListingStatus.active || isActive(offer)) continue;
-    offer.status = AuctionListingStatus.expired;
-    const seller = players[offer.sellerId]!;
-    const results = giveAssets(seller, offer);
+  for (const listing of auctionData().offers) {
+    if (listing.status !== AuctionListingStatus.active || isActive(listing)) continue;
+    listing.status = AuctionListingStatus.expired;
+    const seller = players[listing.sellerId]!;
+    const results = giveAssets(seller, listing);
     push(
       seller,
       CmdResultMessage.create({
@@ -79,14 +80,14 @@ function endExpiredOffers() {
 
 const rounded = (price: number) => Number(price.toPrecision(2));
 
-function addBotOffer(createdAt: number) {
+function addBotListing(createdAt: number) {
   const { random } = world();
   const seller = random.pick(botPlayers());
   const priceFactor = 0.6 + random.fraction();
   if (random.chance(0.15)) {
     const assetAmount = random.between(1, 30) * 5;
     const price = rounded(assetAmount * 9000 * priceFactor);
-    return newOffer(seller, {
+    return newListing(seller, {
       assetType: AssetType.crystal,
       assetAmount,
       currency: AuctionCurrency.gold,
@@ -101,7 +102,7 @@ function addBotOffer(createdAt: number) {
   const { cfg, quality } = modelOf(gear);
   const worth = cfg.price * 3 ** quality * priceFactor;
   const forCrystals = quality >= Quality.epic;
-  return newOffer(seller, {
+  return newListing(seller, {
     assetType: AssetType.identifiedGear,
     gear,
     currency: forCrystals ? AuctionCurrency.crystal : AuctionCurrency.gold,
@@ -110,29 +111,30 @@ function addBotOffer(createdAt: number) {
   });
 }
 
-/** Fills the auction with offers of bots. The creation times of these offers are spread over the last days. */
-function addBotOffers() {
-  const own = auctionData();
+/** Fills the auction with listings of bots. The creation times of these listings are spread over the last days. */
+function addBotListings() {
+  const auction = auctionData();
   const now = Date.now();
-  if (now - own.stockedAt < RESTOCK_MS) return;
+  if (now - auction.stockedAt < RESTOCK_MS) return;
   const botIds = new Set(botPlayers().map(({ id }) => id));
   const missing =
-    BOT_OFFERS - own.offers.filter((offer) => isActive(offer) && botIds.has(offer.sellerId)).length;
-  const since = Math.max(own.stockedAt, now - 3 * DAY_MS);
-  for (let n = 1; n <= missing; n++) addBotOffer(Math.round(since + ((now - since) * n) / missing));
-  own.stockedAt = now;
+    BOT_LISTINGS -
+    auction.offers.filter((listing) => isActive(listing) && botIds.has(listing.sellerId)).length;
+  const since = Math.max(auction.stockedAt, now - 3 * DAY_MS);
+  for (let n = 1; n <= missing; n++) addBotListing(Math.round(since + ((now - since) * n) / missing));
+  auction.stockedAt = now;
 }
 
 /**
- * Gives the assets of expired offers back to the sellers, and adds offers of bots. Don't refuse the request after this
- * call: a refusal undoes changes to the player's data, so returned assets could be lost.
+ * Gives the assets of expired listings back to the sellers, and adds listings of bots. Don't refuse the request after
+ * this call: a refusal undoes changes to the player's data, so returned assets could be lost.
  */
-export function updateOffers(): readonly Offer[] {
-  endExpiredOffers();
-  addBotOffers();
+export function updateListings(): readonly Listing[] {
+  endExpiredListings();
+  addBotListings();
   return auctionData().offers;
 }
 
-export const findOffer = (id?: string | null) => auctionData().offers.find((offer) => offer.id === id);
-export const offersOf = (player: Player) =>
+export const findListing = (id?: string | null) => auctionData().offers.find((listing) => listing.id === id);
+export const listingsOf = (player: Player) =>
   auctionData().offers.filter(({ sellerId }) => sellerId === player.id);
