@@ -6,7 +6,7 @@ import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
 import { fetchWithTimeout } from './fetch-with-timeout';
 import { HostManager } from './host-manager';
 import { HttpFailure } from './http-failure';
-import { loggable } from './loggable';
+import { toLogArguments } from './log-arguments';
 import type { NetError, NetErrorHandler } from './net-error';
 import { decodeWith, type RecordClass, recordMeta, type RecordMeta, toAlias } from './record';
 import { type AuthToken, TokenStore } from './token-store';
@@ -31,9 +31,9 @@ export class HttpClient {
   ): Promise<T | null> {
     try {
       const token = await tokens?.getToken();
-      logger.debug(...loggable(record));
+      logger.debug(...toLogArguments(record));
       const response = decodeWith(await this.send(record, token?.accessToken), type);
-      logger.debug(...loggable(response));
+      logger.debug(...toLogArguments(response));
       return response;
     } catch (failure) {
       const error = ErrorNormalizer.normalize(failure);

@@ -6,7 +6,7 @@ import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
 import { HostManager } from './host-manager';
-import { loggable } from './loggable';
+import { toLogArguments } from './log-arguments';
 import { MainChannel } from './main-channel';
 import { NetError, type NetErrorHandler, SIGN_OUT_CODES } from './net-error';
 import { connectionPause, isReconnectBlocked } from './reconnect-block';
@@ -109,7 +109,7 @@ export class RsocketClient {
     if (!socket?.connected) return null;
     const { channel } = this;
     try {
-      logger.debug(...loggable(record));
+      logger.debug(...toLogArguments(record));
       const codec = cborCodecFactory.createCodec(type);
       const data = await socket.request(
         recordMeta(record).path,
@@ -118,7 +118,7 @@ export class RsocketClient {
       );
       if (!data) return null;
       const response = codec.decode(data) as T;
-      logger.debug(...loggable(response));
+      logger.debug(...toLogArguments(response));
       return response;
     } catch (error) {
       await this.handleError(error, errorHandler, {
@@ -136,7 +136,7 @@ export class RsocketClient {
     const socket = await this.connect();
     if (!socket?.connected) return;
     try {
-      logger.debug(...loggable(record));
+      logger.debug(...toLogArguments(record));
       await socket.send(recordMeta(record).path, cborCodecFactory.createCodec(null).encode(record));
     } catch (error) {
       if (!this.loggingOut) logger.error(error);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { HeroLevelUpRequest } from '@/hero/messages';
-import { loggable } from './loggable';
+import { toLogArguments } from './log-arguments';
 import {
   AuthGuestRequest,
   AuthLoginRequest,
@@ -21,10 +21,10 @@ test.each([
   UserBindEmailSendCodeResponse.create({ resendAt: 1, devCode: '123456' }),
   UserChangePasswordRequest.create({ current: 'x', password: 'y' }),
 ])('logs only the name of a record with a secret: %o', (record) => {
-  expect(loggable(record)).toHaveLength(1);
+  expect(toLogArguments(record)).toHaveLength(1);
 });
 
 test.each([HeroLevelUpRequest.create({ level: 20 }), ErrorMessage.create({ code: 5 })])(
   'logs all other records completely: %o',
-  (record) => expect(loggable(record)[1]).toBe(record),
+  (record) => expect(toLogArguments(record)[1]).toBe(record),
 );

@@ -4,7 +4,7 @@ import { recordMeta } from './record';
 const SECRET = /password|token|credential|deviceId|^(?:dev)?code$/i;
 
 /** Returns class name and record for the logger, or only the name if the record contains a secret. */
-export function loggable(record: object): [name: string, record?: object] {
+export function toLogArguments(record: object): [name: string, record?: object] {
   const name = recordMeta(record).class ?? 'unknown';
   const secret = Object.entries(record).some(
     ([field, value]) => typeof value === 'string' && SECRET.test(field),
