@@ -16,7 +16,7 @@ import type { RsocketClient } from '@/net/rsocket-client';
 import { serverFullState } from '@/net/server-full';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
-import { registerUpdateGate, updateGate } from '@/net/update-gate';
+import { registerUpdateManager, updateManagerApi } from '@/net/update-manager-api';
 import {
   PlayerChangeNameRequest,
   PlayerChangeNameResponse,
@@ -199,12 +199,12 @@ test('if the server closes every connection, the retries follow their schedule e
 
 test.each([
   ['a full server', 'full', () => serverFullState.blockReconnect],
-  ['a forced update', 'updateForced', () => updateGate().blockReconnect],
+  ['a forced update', 'updateForced', () => updateManagerApi().blockReconnect],
 ] as const)('%s stops all connection attempts', async (_, refusal, isBlocked) => {
-  const gate = { ...updateGate(), blockReconnect: false };
-  registerUpdateGate({
-    ...gate,
-    notifyRequiresUpdate: () => registerUpdateGate({ ...gate, blockReconnect: true }),
+  const updateManager = { ...updateManagerApi(), blockReconnect: false };
+  registerUpdateManager({
+    ...updateManager,
+    notifyRequiresUpdate: () => registerUpdateManager({ ...updateManager, blockReconnect: true }),
   });
   serverState[refusal] = true;
   dropConnections(player);
@@ -219,7 +219,7 @@ test.each([
   serverState[refusal] = false;
   await resolve(Session).logout();
   expect(serverFullState.blockReconnect).toBe(false);
-  registerUpdateGate(gate);
+  registerUpdateManager(updateManager);
 });
 
 test.each([

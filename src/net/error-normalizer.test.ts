@@ -6,13 +6,13 @@ import { HttpFailure } from './http-failure';
 import { maintenancePoller } from './maintenance-poller';
 import { NetError } from './net-error';
 import { serverFullState } from './server-full';
-import { registerUpdateGate, updateGate } from './update-gate';
+import { registerUpdateManager, updateManagerApi } from './update-manager-api';
 
 const notifyRequiresUpdate = vi.fn();
 
 beforeEach(() => {
   vi.spyOn(logger, 'error').mockImplementation(() => {});
-  registerUpdateGate({ ...updateGate(), notifyRequiresUpdate });
+  registerUpdateManager({ ...updateManagerApi(), notifyRequiresUpdate });
 });
 afterEach(() => {
   serverFullState.clear();

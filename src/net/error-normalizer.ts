@@ -7,7 +7,7 @@ import { isNetError, NetError } from './net-error';
 import { isMaintenanceBody } from './ping';
 import type { WireMap } from './record';
 import { serverFullState } from './server-full';
-import { updateGate } from './update-gate';
+import { updateManagerApi } from './update-manager-api';
 
 /** Error messages of a connection that has already closed. The reason is in `cause`. */
 const CLOSED_MESSAGES = new Set(['Already closed', 'Closed.', 'Closed. ']);
@@ -61,7 +61,7 @@ function resolveMessage(failure: unknown, depth = 0): string | undefined {
 function toNetError(body: unknown, message: string, status?: number) {
   const { code } = ErrorMessage.fromAlias(typeof body === 'object' && body ? (body as WireMap) : {});
   if (!code) return new NetError(ErrorCode.ERROR_NETWORK, status, message);
-  if (code === ErrorCode.APP_VERSION_REQUIRES_UPDATE) updateGate().notifyRequiresUpdate();
+  if (code === ErrorCode.APP_VERSION_REQUIRES_UPDATE) updateManagerApi().notifyRequiresUpdate();
   if (code === ErrorCode.SERVER_FULL) serverFullState.notifyServerFull();
   return new NetError(code, status, code === ErrorCode.ERROR ? '' : message);
 }

@@ -9,7 +9,7 @@ import { AuthConnectRequest } from './messages';
 import { isAuthErrorCode, NetError } from './net-error';
 import { type GameSocket, openSocket } from './rsocket';
 import { TokenStore } from './token-store';
-import { updateGate } from './update-gate';
+import { updateManagerApi } from './update-manager-api';
 
 const CONNECT_TIMEOUT_MS = 15_000;
 
@@ -83,7 +83,7 @@ export class MainChannel {
   }
 
   private async connect(accessToken: string) {
-    const { app: appVersion, asset: assetVersion } = updateGate().versions;
+    const { app: appVersion, asset: assetVersion } = updateManagerApi().versions;
     const setup = AuthConnectRequest.create({ appVersion, assetVersion });
     const { opened, abort } = openSocket({
       url: this.url,

@@ -1,8 +1,8 @@
 import { serverFullState } from './server-full';
-import { updateGate } from './update-gate';
+import { updateManagerApi } from './update-manager-api';
 
 /** True while a required update or a full server prevents all connection attempts. */
-export const isReconnectBlocked = () => updateGate().blockReconnect || serverFullState.blockReconnect;
+export const isReconnectBlocked = () => updateManagerApi().blockReconnect || serverFullState.blockReconnect;
 
 /**
  * While this is active, requests don't open a connection: only the connection manager retries, at intervals. This

@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/core/time-units';
-import { BUILTIN_APP_VERSION, BUILTIN_ASSET_VERSION } from '@/net/update-gate';
+import { BUILTIN_APP_VERSION, BUILTIN_ASSET_VERSION } from '@/net/update-manager-api';
 import { ReleaseType } from '@/proto-enums';
 import {
   AppErrorRequest,

@@ -10,9 +10,9 @@ import { ROUTES, isGamePath } from '@/core/routes';
 import {
   BUILTIN_APP_VERSION,
   BUILTIN_ASSET_VERSION,
-  type UpdateGate,
-  registerUpdateGate,
-} from '@/net/update-gate';
+  type UpdateManagerApi,
+  registerUpdateManager,
+} from '@/net/update-manager-api';
 import { installedAppVersion } from '@/platform/app';
 import { LiveUpdate } from '@/platform/live-update';
 import { isNative } from '@/platform/native';
@@ -36,7 +36,7 @@ interface CheckOptions {
  * Checks for new versions of the app and of its web bundle (`asset`). Blocks the game until required updates are
  * installed.
  */
-export class UpdateManager implements UpdateGate {
+export class UpdateManager implements UpdateManagerApi {
   app = new VersionInfo(BUILTIN_APP_VERSION);
   readonly asset = new VersionInfo(BUILTIN_ASSET_VERSION, true);
   readonly forcedDownload = new ForcedDownload(this.asset);
@@ -174,4 +174,4 @@ export class UpdateManager implements UpdateGate {
 }
 
 export const updateManager = new UpdateManager();
-registerUpdateGate(updateManager);
+registerUpdateManager(updateManager);

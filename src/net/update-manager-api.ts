@@ -1,5 +1,5 @@
 /** Lets the connection use the update manager without a circular import. */
-export interface UpdateGate {
+export interface UpdateManagerApi {
   /** The running versions, which are sent to the server when the main channel opens. */
   readonly versions: { readonly app: string; readonly asset: string };
   /** True while a required update prevents all connection attempts. */
@@ -10,14 +10,14 @@ export interface UpdateGate {
 export const BUILTIN_APP_VERSION = '1.1.3';
 export const BUILTIN_ASSET_VERSION = '1.1.25';
 
-let gate: UpdateGate = {
+let updateManager: UpdateManagerApi = {
   versions: { app: BUILTIN_APP_VERSION, asset: BUILTIN_ASSET_VERSION },
   blockReconnect: false,
   notifyRequiresUpdate() {},
 };
 
-export const updateGate = () => gate;
+export const updateManagerApi = () => updateManager;
 
-export const registerUpdateGate = (next: UpdateGate) => {
-  gate = next;
+export const registerUpdateManager = (next: UpdateManagerApi) => {
+  updateManager = next;
 };
