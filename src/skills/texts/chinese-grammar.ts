@@ -2,17 +2,17 @@ import type { SkillClauses } from './clauses';
 
 type JoiningFunctions = Pick<
   SkillClauses,
-  'label' | 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'
+  'label' | 'joinClauses' | 'joinSentences' | 'chance' | 'consequence' | 'and'
 >;
 
 /** Whether a clause starts with a part like "If ..." or "After ...". Semicolons separate such clauses. */
-const hasCondition = (thought: string) => /^(?:若|[^，]*[时時后後]，)/.test(thought);
+const hasCondition = (clause: string) => /^(?:若|[^，]*[时時后後]，)/.test(clause);
 
 /** Joins clauses in Simplified and Traditional Chinese. */
 export const chineseGrammar: JoiningFunctions = {
   label: (name) => `${name}：`,
-  thought: (all) => all.join('，'),
-  thoughts: (all) =>
+  joinClauses: (all) => all.join('，'),
+  joinSentences: (all) =>
     all.reduce(
       (text, clause, i) => text + (hasCondition(clause) || hasCondition(all[i - 1]!) ? '；' : '，') + clause,
     ),

@@ -67,12 +67,12 @@ export type EventName =
   | 'hit'
   | 'basicHit'
   | 'crit'
-  | 'struck'
+  | 'hitTaken'
   | 'critTaken'
   | 'block'
   | 'everyBlock'
   | 'allyHits'
-  | 'allyStruck'
+  | 'allyHitTaken'
   | 'anyDeath'
   | 'allyDeath'
   | 'enemyDeath'
@@ -124,8 +124,8 @@ export interface SkillClauses {
   /** Returns the label before a hero's skill text, such as "Active Skill: ". `name` is `<active>` or `<passive>`. */
   label(name: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
-  thought(clauses: readonly string[]): string;
-  thoughts(all: readonly string[]): string;
+  joinClauses(clauses: readonly string[]): string;
+  joinSentences(all: readonly string[]): string;
   /** Returns a clause such as "have a 30% chance to do this and do that". */
   chance(percent: string, clauses: readonly string[]): string;
   /** Joins an event and conditions with their effect: "when attacked, if ..., does this". */
@@ -141,9 +141,9 @@ export interface SkillClauses {
    * An attribute with its owner, such as "the target's ATK". `named` is for groups of fighters, such as "all allies".
    * `{who}` stands for the group.
    */
-  of: Readonly<Record<Person | 'named', string>>;
+  attributeOf: Readonly<Record<Person | 'named', string>>;
   /** The second or a later attribute in a list. By default, its owner isn't repeated: "the target's ATK and DEF". */
-  ofNext?: Readonly<Partial<Record<Person | 'named', string>>>;
+  nextAttributeOf?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
   /** Used instead of `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */
   changesOfNamed?: ChangeClauses;

@@ -2,8 +2,8 @@ import { Attribute, SkillValueType as V } from '@/proto-enums';
 import type { AmountFormula, SkillValue } from '../effect-nodes';
 import { DAMAGE_GETTERS, HEAL_GETTERS } from '../effects';
 import type { AttributeWord, SkillClauses } from './clauses';
-import { type Mentions, mentionOf } from './mentions';
 import { percentValue, plainValue, argPosition } from './positions';
+import { type TextFighters, fighterOf } from './text-fighters';
 import { type Inflected, type Values, fill, wordOf } from './words';
 
 const HEALTH: Partial<Record<V, AttributeWord>> = {
@@ -30,7 +30,7 @@ export const fillAttribute =
 /** Describes damage or healing, such as "125% ATK DMG". */
 export function describeAmount(
   request: AmountFormula,
-  mentions: Mentions,
+  fighters: TextFighters,
   clauses: SkillClauses,
   healing: boolean,
 ) {
@@ -43,7 +43,7 @@ export function describeAmount(
     if (isStandard(value)) continue;
     const number = value.delta?.value ?? 1;
     if (value.type === V.select) {
-      const byTarget = !healing && mentionOf(value.ref, mentions) === mentions.target;
+      const byTarget = !healing && fighterOf(value.ref, fighters) === fighters.target;
       if (byTarget) add(fill(amounts.targetAtk, { percent: percentValue(number) }));
       else if (healing) add(fill(clauses.atkShare, { percent: percentValue(number) }));
       else add(argPosition(number) ? `<atkDamage:${argPosition(number)}>` : '');
@@ -57,8 +57,8 @@ export function describeAmount(
     } else {
       const health = HEALTH[value.type];
       if (!health) throw new Error(`No clause describes an amount by value ${value.type}`);
-      const whose = 'ref' in value ? mentionOf(value.ref, mentions).person : 'self';
-      const what = fillAttribute(health, clauses.of[whose], clauses);
+      const whose = 'ref' in value ? fighterOf(value.ref, fighters).person : 'self';
+      const what = fillAttribute(health, clauses.attributeOf[whose], clauses);
       const share = fill(amounts.shareOf, { percent: percentValue(number), what });
       add(healing ? share : fill(amounts.asDamage, { amount: share }));
     }

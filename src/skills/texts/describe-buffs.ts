@@ -3,12 +3,12 @@ import type { BuffCfg, SkillEffect, AmountFormula } from '../effect-nodes';
 import { REST_OF_BATTLE } from '../effects';
 import type { AttributeWord, EffectClause, SkillClauses } from './clauses';
 import { fillAttribute, describeAmount, describePlainAmount } from './describe-amounts';
-import { type Mention, SELF, nextWords } from './mentions';
 import { percentValue, plainValue, roundsValue } from './positions';
+import { type TextFighter, SELF, nextWords } from './text-fighters';
 import { fill } from './words';
 
 /** Adds the duration to a clause, unless the buff lasts until the end of the battle. */
-export function lasting(clause: string, turn: number, clauses: SkillClauses) {
+export function addDuration(clause: string, turn: number, clauses: SkillClauses) {
   const time = turn === REST_OF_BATTLE ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
   return clause.includes('{lasting}') ? clause.replace('{lasting}', time) : clause + time;
 }
@@ -53,19 +53,19 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   return changes;
 }
 
-export function describeChanges(changes: readonly Change[], mention: Mention, clauses: SkillClauses) {
-  const { of, ofNext, changes: usual, changesOfNamed } = clauses;
+export function describeChanges(changes: readonly Change[], fighter: TextFighter, clauses: SkillClauses) {
+  const { attributeOf, nextAttributeOf, changes: usual, changesOfNamed } = clauses;
   const { falls, turn } = changes[0]!;
-  const owner = mention.phrase ? 'named' : mention.person;
-  const words = (mention.phrase && changesOfNamed) || usual;
-  const who = nextWords(mention, clauses);
+  const owner = fighter.phrase ? 'named' : fighter.person;
+  const words = (fighter.phrase && changesOfNamed) || usual;
+  const who = nextWords(fighter, clauses);
   const parts = changes.map(({ word, amount }, index) => {
-    const pattern = index ? (ofNext?.[owner] ?? '{what}') : of[owner];
+    const pattern = index ? (nextAttributeOf?.[owner] ?? '{what}') : attributeOf[owner];
     const attribute = fillAttribute(word, pattern, clauses, { who, amount });
     return fill(falls ? words.loweredAttribute : words.raisedAttribute, { amount, attribute });
   });
   const clause = fill(falls ? words.lower : words.raise, { who, changes: clauses.and(parts) });
-  return lasting(clause, turn, clauses);
+  return addDuration(clause, turn, clauses);
 }
 
 /** Phrases for these buffs, such as "freeze the target". The text mentions all other buffs by name. */
@@ -114,32 +114,32 @@ function nameOf({ type, factor = 0 }: BuffCfg, { atkShare, damageShare, shieldOf
   return share ? fill(shieldOf, { buff, amount: fill(share, { percent: percentValue(factor) }) }) : buff;
 }
 
-const describeWithoutDuration = (cfg: BuffCfg, mention: Mention, clauses: SkillClauses): string => {
+const describeWithoutDuration = (cfg: BuffCfg, fighter: TextFighter, clauses: SkillClauses): string => {
   const { effects: words } = clauses;
   const each = EACH_ROUND[cfg.type];
   if (each) {
     const amount = describePlainAmount(formulaOf(cfg.effects)!);
-    return fill(words[each], { amount, who: nextWords(mention, clauses) });
+    return fill(words[each], { amount, who: nextWords(fighter, clauses) });
   }
   if (cfg.clazz === BuffClass.hot) {
     const formula = { ...formulaOf(cfg.effects)!, valueLimit: null };
-    const who = nextWords(mention, clauses);
-    const amount = describeAmount(formula, { subject: mention, actor: SELF, target: mention }, clauses, true);
+    const who = nextWords(fighter, clauses);
+    const amount = describeAmount(formula, { subject: fighter, actor: SELF, target: fighter }, clauses, true);
     return fill(words.healEachRound, { who, amount });
   }
   const [steal] = cfg.effects ?? [];
   if (steal?.type === E.stealAttr) {
     const { attr, delta } = steal.sourceGetter;
     const clause = attr === Attribute.attack ? words.stealAtk : words.stealDef;
-    return fill(clause, { who: nextWords(mention, clauses), percent: percentValue(delta!.value) });
+    return fill(clause, { who: nextWords(fighter, clauses), percent: percentValue(delta!.value) });
   }
   const own = OWN_CLAUSES[cfg.type];
-  if (own) return fill(words[own], { who: nextWords(mention, clauses) });
+  if (own) return fill(words[own], { who: nextWords(fighter, clauses) });
   const buff = nameOf(cfg, clauses);
-  return mention.person === 'self'
+  return fighter.person === 'self'
     ? fill(words.gain, { buff })
-    : fill(words.give, { buff, who: nextWords(mention, clauses) });
+    : fill(words.give, { buff, who: nextWords(fighter, clauses) });
 };
 
-export const describeBuff = (cfg: BuffCfg, mention: Mention, clauses: SkillClauses) =>
-  lasting(describeWithoutDuration(cfg, mention, clauses), cfg.turn, clauses);
+export const describeBuff = (cfg: BuffCfg, fighter: TextFighter, clauses: SkillClauses) =>
+  addDuration(describeWithoutDuration(cfg, fighter, clauses), cfg.turn, clauses);

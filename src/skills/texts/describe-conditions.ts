@@ -9,8 +9,8 @@ import {
 } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillSelector } from '../effect-nodes';
 import type { EventName, Person, SkillClauses } from './clauses';
-import { type Mentions, SELF, createMention, mentionOf, nextWords } from './mentions';
 import { percentValue, plainValue, argPosition } from './positions';
+import { type TextFighters, SELF, createFighter, fighterOf, nextWords } from './text-fighters';
 import { fill } from './words';
 
 export const flatConds = (cond: SkillCond): SkillCond[] =>
@@ -19,10 +19,10 @@ export const flatConds = (cond: SkillCond): SkillCond[] =>
 const atLeast = (op: CompareOp) => op === CompareOp.ge || op === CompareOp.gt;
 
 /** Returns an empty string for conditions that the skill's text doesn't mention. */
-export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: SkillClauses): string {
+export function describeCondition(cond: SkillCond, fighters: TextFighters, clauses: SkillClauses): string {
   const { conditions, states } = clauses;
   const toText = (pattern: string, selector: SkillSelector, values: Record<string, string> = {}) =>
-    fill(pattern, { who: nextWords(mentionOf(selector, mentions), clauses), ...values });
+    fill(pattern, { who: nextWords(fighterOf(selector, fighters), clauses), ...values });
   switch (cond.type) {
     case C.alive:
     case C.not:
@@ -33,7 +33,7 @@ export function describeCondition(cond: SkillCond, mentions: Mentions, clauses: 
       const [type] = cond.types;
       const state = states[BuffType[type!] as keyof typeof BuffType];
       const buff = `[buff:${BuffType[type!]}]`;
-      if (mentionOf(cond.selector, mentions).person === 'self') return fill(conditions.ownBuff, { buff });
+      if (fighterOf(cond.selector, fighters).person === 'self') return fill(conditions.ownBuff, { buff });
       return state
         ? toText(conditions.state, cond.selector, { state })
         : toText(conditions.buff, cond.selector, { buff });
@@ -99,12 +99,12 @@ const EVENTS: readonly EventRow[] = [
   ['hit', T.postDamage, 'isActor', 'self', 'target'],
   ['basicHit', T.postDamage, 'basic isActor', 'self', 'target'],
   ['crit', T.postDamage, 'crit isActor', 'self', 'target'],
-  ['struck', T.postDamage, 'isTarget', 'attacker', 'self'],
+  ['hitTaken', T.postDamage, 'isTarget', 'attacker', 'self'],
   ['critTaken', T.postDamage, 'crit isTarget', 'attacker', 'self'],
   ['block', T.postDamage, 'block isTarget', 'attacker', 'self'],
   ['everyBlock', T.postDamage, 'block every isTarget', 'attacker', 'self'],
   ['allyHits', T.postDamage, 'allyIsActor', 'ally', 'target'],
-  ['allyStruck', T.postDamage, 'allyIsTarget', 'attacker', 'ally'],
+  ['allyHitTaken', T.postDamage, 'allyIsTarget', 'attacker', 'ally'],
   ['anyDeath', T.postDeath, '', 'attacker', 'target'],
   ['allyDeath', T.postDeath, 'allyIsTarget', 'attacker', 'target'],
   ['enemyDeath', T.postDeath, 'enemyIsTarget', 'ally', 'target'],
@@ -121,7 +121,7 @@ const numberOf = (cond?: SkillCond) => (cond && 'target' in cond ? cond.target :
 interface SkillEvent {
   /** The words for the event, such as "when attacked". */
   when: string;
-  mentions: Mentions;
+  fighters: TextFighters;
   /** Additional conditions, such as "if the target is burning". */
   conds: SkillCond[];
   effects: readonly SkillEffect[];
@@ -147,7 +147,7 @@ export function describeEvent(
       percent: percentValue(numberOf(health)),
       blocks: `<blocks:${argPosition(numberOf(every))}>`,
     }),
-    mentions: { subject: SELF, actor: createMention(actor), target: createMention(target) },
+    fighters: { subject: SELF, actor: createFighter(actor), target: createFighter(target) },
     conds: all.filter(
       (cond) => !parts.includes(cond) && cond !== health && !(health && cond.type === C.trigCnt),
     ),

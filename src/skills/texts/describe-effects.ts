@@ -2,29 +2,29 @@ import { BuffClass, BuffType, EffectType as E } from '@/proto-enums';
 import type { SkillEffect } from '../effect-nodes';
 import type { EffectClause, SkillClauses } from './clauses';
 import { describeAmount } from './describe-amounts';
-import { lasting, describeBuff } from './describe-buffs';
-import { type Mentions, nextWords } from './mentions';
+import { addDuration, describeBuff } from './describe-buffs';
 import { percentValue, plainValue, argPosition } from './positions';
+import { type TextFighters, nextWords } from './text-fighters';
 import { fill } from './words';
 
 /** `hasHit` is true if an earlier effect of the skill deals damage. */
 export function describeEffect(
   effect: SkillEffect,
-  mentions: Mentions,
+  fighters: TextFighters,
   clauses: SkillClauses,
   hasHit: boolean,
 ): string {
   const { effects: words } = clauses;
-  const { subject } = mentions;
+  const { subject } = fighters;
   const toText = (name: EffectClause, values: Record<string, string> = {}) =>
     fill(words[name], { who: nextWords(subject, clauses), ...values });
   switch (effect.type) {
     case E.damage:
       return toText(hasHit ? 'moreDamage' : 'damage', {
-        amount: describeAmount(effect.request, mentions, clauses, false),
+        amount: describeAmount(effect.request, fighters, clauses, false),
       });
     case E.heal:
-      return toText('heal', { amount: describeAmount(effect.request, mentions, clauses, true) });
+      return toText('heal', { amount: describeAmount(effect.request, fighters, clauses, true) });
     case E.addBuff:
       return describeBuff(effect.cfg, subject, clauses);
     case E.repeat: {
@@ -32,7 +32,7 @@ export function describeEffect(
       if (layer?.type !== E.addBuff) break;
       const stacks = `<stacks:${argPosition(effect.max)}>`;
       const buff = fill(words.layers, { stacks, buff: `[buff:${BuffType[layer.cfg.type]}]` });
-      return lasting(fill(words.gain, { buff }), layer.cfg.turn, clauses);
+      return addDuration(fill(words.gain, { buff }), layer.cfg.turn, clauses);
     }
     case E.clearBuff: {
       const { types, classes = [], count } = effect;

@@ -5,64 +5,64 @@ import { isPlainHit, describePlainAmount } from './describe-amounts';
 import { buffsOf, leadingChanges, describeBuff, describeChanges } from './describe-buffs';
 import { flatConds, describeCondition, describeEvent } from './describe-conditions';
 import { describeEffect } from './describe-effects';
-import { type Mentions, SELF, createMention, mentionOf } from './mentions';
 import { percentValue } from './positions';
+import { type TextFighters, SELF, createFighter, fighterOf } from './text-fighters';
 import { fill } from './words';
 
 /**
- * A part of a skill text. `chance` contains a probability, `whole` is a complete sentence, and `end` only ends a group
- * of clauses.
+ * A part of a skill text. `chance` contains a probability, `sentence` is complete, and `end` only ends a group of
+ * clauses.
  */
 interface Clause {
   text: string;
-  form: 'plain' | 'chance' | 'whole' | 'end';
+  form: 'plain' | 'chance' | 'sentence' | 'end';
 }
-const plain = (text: string): Clause => ({ text, form: 'plain' });
-const whole = (text: string): Clause => ({ text, form: 'whole' });
+const plainClause = (text: string): Clause => ({ text, form: 'plain' });
+const fullSentence = (text: string): Clause => ({ text, form: 'sentence' });
 const END: Clause = { text: '', form: 'end' };
 
 const dealsDamage = (effects: readonly SkillEffect[]) => effects.some(({ type }) => type === E.damage);
-const createMentions = (): Mentions => ({ subject: SELF, actor: SELF, target: createMention('target') });
+const createFighters = (): TextFighters => ({ subject: SELF, actor: SELF, target: createFighter('target') });
 
 export class SkillDescriber {
   constructor(private readonly clauses: SkillClauses) {}
 
   /** Returns the description without a label such as "Active Skill: ". */
   describe(effects: readonly SkillEffect[]) {
-    return this.clauses.finish(this.sentence(this.describeAll(effects, createMentions())));
+    return this.clauses.finish(this.join(this.describeAll(effects, createFighters())));
   }
 
-  private sentence(all: readonly Clause[]): string {
-    const { thought } = this.clauses;
-    const thoughts: string[] = [];
-    let together: string[] = [];
-    const close = () => {
-      if (together.length) thoughts.push(thought(together));
-      together = [];
+  private join(all: readonly Clause[]): string {
+    const { joinClauses } = this.clauses;
+    const sentences: string[] = [];
+    let group: string[] = [];
+    const endGroup = () => {
+      if (group.length) sentences.push(joinClauses(group));
+      group = [];
     };
     for (const { text, form } of all) {
-      if (form === 'plain') together.push(text);
+      if (form === 'plain') group.push(text);
       else {
-        close();
-        if (form !== 'end') thoughts.push(form === 'chance' ? thought([text]) : text);
+        endGroup();
+        if (form !== 'end') sentences.push(form === 'chance' ? joinClauses([text]) : text);
       }
     }
-    close();
-    return this.clauses.thoughts(thoughts);
+    endGroup();
+    return this.clauses.joinSentences(sentences);
   }
 
-  private describeAll(effects: readonly SkillEffect[], mentions: Mentions, hadHit = false): Clause[] {
+  private describeAll(effects: readonly SkillEffect[], fighters: TextFighters, hadHit = false): Clause[] {
     const clauses: Clause[] = [];
     let hasHit = hadHit;
     for (let index = 0; index < effects.length; index++) {
       const changes = leadingChanges(effects.slice(index));
       if (changes.length) {
-        clauses.push(plain(describeChanges(changes, mentions.subject, this.clauses)));
+        clauses.push(plainClause(describeChanges(changes, fighters.subject, this.clauses)));
         index += changes.length - 1;
         continue;
       }
       const effect = effects[index]!;
-      clauses.push(...this.describeOne(effect, mentions, hasHit));
+      clauses.push(...this.describeOne(effect, fighters, hasHit));
       // A hit and its additional effects belong together. The next effect starts a new group.
       if (effect.type === E.act && dealsDamage(effect.effects)) clauses.push(END);
       hasHit ||= effect.type === E.damage;
@@ -70,61 +70,65 @@ export class SkillDescriber {
     return clauses;
   }
 
-  private describeOne(effect: SkillEffect, mentions: Mentions, hasHit: boolean): Clause[] {
+  private describeOne(effect: SkillEffect, fighters: TextFighters, hasHit: boolean): Clause[] {
     switch (effect.type) {
       case E.act: {
-        const found = mentionOf(effect.target, mentions);
-        const actor = mentionOf(effect.actor, mentions);
+        const found = fighterOf(effect.target, fighters);
+        const actor = fighterOf(effect.actor, fighters);
         return this.describeAll(effect.effects, { subject: found, actor, target: found });
       }
       case E.ternary:
-        return this.describeTernary(effect, mentions, hasHit);
+        return this.describeTernary(effect, fighters, hasHit);
       case E.trigger: {
         const event = describeEvent(effect.trigger, effect.effects, this.clauses);
-        return this.describeConditional(event.conds, event.effects, event.mentions, false, event.when);
+        return this.describeConditional(event.conds, event.effects, event.fighters, false, event.when);
       }
       case E.anim: {
-        const inner = this.describeAll(effect.effects, mentions);
+        const inner = this.describeAll(effect.effects, fighters);
         return effect.animType === CounterType.counterstrike
-          ? [plain(this.clauses.effects.counterattack), ...inner]
+          ? [plainClause(this.clauses.effects.counterattack), ...inner]
           : inner;
       }
       case E.replaceBasic:
         return [
-          whole(
-            fill(this.clauses.becomes, { what: this.sentence(this.describeAll(effect.effects, mentions)) }),
+          fullSentence(
+            fill(this.clauses.becomes, { what: this.join(this.describeAll(effect.effects, fighters)) }),
           ),
         ];
       default:
-        return [plain(describeEffect(effect, mentions, this.clauses, hasHit))];
+        return [plainClause(describeEffect(effect, fighters, this.clauses, hasHit))];
     }
   }
 
-  private describeTernary(effect: SkillEffectOf<E.ternary>, mentions: Mentions, hasHit: boolean): Clause[] {
+  private describeTernary(
+    effect: SkillEffectOf<E.ternary>,
+    fighters: TextFighters,
+    hasHit: boolean,
+  ): Clause[] {
     // The text only names the buff `soulHarm`. The buff's own description explains the damage and healing.
     const soulHarm = buffsOf(effect.others ?? []).get(BuffType.soulHarm);
-    if (soulHarm) return [plain(describeBuff(soulHarm, mentions.subject, this.clauses))];
+    if (soulHarm) return [plainClause(describeBuff(soulHarm, fighters.subject, this.clauses))];
 
     const [first] = effect.effects;
     if (first?.type === E.attr) {
       const values = {
         percent: percentValue(first.delta.value),
-        if: describeCondition(effect.cond, createMentions(), this.clauses),
+        if: describeCondition(effect.cond, createFighters(), this.clauses),
       };
-      return [plain(fill(this.clauses.conditions.moreDamage, values))];
+      return [plainClause(fill(this.clauses.conditions.moreDamage, values))];
     }
-    return this.describeConditional(flatConds(effect.cond), effect.effects, mentions, hasHit);
+    return this.describeConditional(flatConds(effect.cond), effect.effects, fighters, hasHit);
   }
 
   private describeConditional(
     conds: readonly SkillCond[],
     effects: readonly SkillEffect[],
-    mentions: Mentions,
+    fighters: TextFighters,
     hasHit: boolean,
     event = '',
   ): Clause[] {
     const { chance, consequence, effects: words } = this.clauses;
-    const ifs = [event, ...conds.map((cond) => describeCondition(cond, mentions, this.clauses))].filter(
+    const ifs = [event, ...conds.map((cond) => describeCondition(cond, fighters, this.clauses))].filter(
       Boolean,
     );
     const [first, ...rest] = effects;
@@ -132,15 +136,15 @@ export class SkillDescriber {
     let inner =
       dependsOnBuff && first?.type === E.damage && isPlainHit(first.request)
         ? [
-            plain(fill(words.extraDamage, { percent: describePlainAmount(first.request) })),
-            ...this.describeAll(rest, mentions, true),
+            plainClause(fill(words.extraDamage, { percent: describePlainAmount(first.request) })),
+            ...this.describeAll(rest, fighters, true),
           ]
-        : this.describeAll(effects, mentions, hasHit);
+        : this.describeAll(effects, fighters, hasHit);
     const probCond = conds.find((cond) => cond.type === C.prob);
     if (probCond) {
       const texts = inner.flatMap(({ text }) => text || []);
       inner = [{ text: chance(percentValue(probCond.prob), texts), form: 'chance' }];
     }
-    return ifs.length ? [whole(consequence(ifs, this.sentence(inner)))] : inner;
+    return ifs.length ? [fullSentence(consequence(ifs, this.join(inner)))] : inner;
   }
 }

@@ -1,6 +1,9 @@
 import type { SkillClauses } from './clauses';
 
-type JoiningFunctions = Pick<SkillClauses, 'thought' | 'thoughts' | 'chance' | 'consequence' | 'and'>;
+type JoiningFunctions = Pick<
+  SkillClauses,
+  'joinClauses' | 'joinSentences' | 'chance' | 'consequence' | 'and'
+>;
 
 interface JoiningWords {
   /** Separators between clauses and between groups of clauses. */
@@ -19,8 +22,8 @@ export const plainGrammar = ({ comma = ', ', pause = '; ', ...words }: JoiningWo
   const and = (all: readonly string[]) =>
     all.length < 2 ? all.join() : `${all.slice(0, -1).join(comma)}${words.and}${all.at(-1)}`;
   return {
-    thought: (all) => all.join(comma),
-    thoughts: (all) => all.join(pause),
+    joinClauses: (all) => all.join(comma),
+    joinSentences: (all) => all.join(pause),
     chance: (percent, all) =>
       words.chance.replace('{percent}', percent).replace('{what}', () => and(all.map(words.asChance))),
     consequence: (ifs, what) => [...ifs, what].join(comma),

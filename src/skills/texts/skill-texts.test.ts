@@ -38,16 +38,16 @@ it.each(
   ]);
 });
 
-const { clauses, own } = skillWords;
+const { clauses, customTexts } = skillWords;
 /** A few German phrases, to test a grammar that differs from English. */
 const german: SkillWords = {
   ...skillWords,
-  own: { ...own, 110221: 'Steinhaut', 110321: '<passive> (selten): kontert' },
+  customTexts: { ...customTexts, 110221: 'Steinhaut', 110321: '<passive> (selten): kontert' },
   clauses: {
     ...clauses,
     label: (name, id) => (id < 110_300 ? `${name}: ` : `${name}：`),
-    thought: (all) => all.join(' und '),
-    thoughts: (all) => all.join('. '),
+    joinClauses: (all) => all.join(' und '),
+    joinSentences: (all) => all.join('. '),
     chance: (percent, all) => `mit ${percent} Chance ${all.join(' und ')}`,
     and: (all) => all.join(' und '),
     finish: (text) => `${text}.`,
@@ -60,8 +60,13 @@ const german: SkillWords = {
       Speed: 'das Tempo',
       DmgRed: 'den Schutz',
     },
-    of: { ...clauses.of, self: '{what.own}', target: '{what} des Ziels', named: '{what} {who.gen}' },
-    ofNext: { named: 'deren {what}' },
+    attributeOf: {
+      ...clauses.attributeOf,
+      self: '{what.own}',
+      target: '{what} des Ziels',
+      named: '{what} {who.gen}',
+    },
+    nextAttributeOf: { named: 'deren {what}' },
     changes: {
       raise: 'hebt {changes}{lasting} an',
       raisedAttribute: '{attribute} um {amount}',
@@ -98,7 +103,7 @@ it.each([
 });
 
 it('throws an error with the id of a skill that needs a handwritten text but has none', () =>
-  expect(() => describe(230_321, { ...skillWords, own: {} })).toThrow('Describe skill 230321 in'));
+  expect(() => describe(230_321, { ...skillWords, customTexts: {} })).toThrow('Describe skill 230321 in'));
 
 it('mentions every value of every skill, in the text or in the description of a buff', () => {
   const incomplete = [...rows].flatMap(([id, [args, builder]]) => {

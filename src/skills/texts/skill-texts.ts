@@ -19,7 +19,7 @@ export interface SkillWords {
    * Descriptions that replace the generated ones, by skill id. `<active>` inserts the words "Active Skill". If a
    * description doesn't start with `<active>` or `<passive>`, a label such as "Active Skill: " is added.
    */
-  own: Names;
+  customTexts: Names;
   /** Whether there is a description of this buff. */
   isExplained(type: BuffType): boolean;
 }
@@ -42,7 +42,7 @@ function composeDescription(id: number, effects: readonly SkillEffect[], clauses
   try {
     return new SkillDescriber(clauses).describe(effects);
   } catch (cause) {
-    const hint = `Describe skill ${id} in cfg/skill-own-texts.ts of every language`;
+    const hint = `Describe skill ${id} in cfg/skill-custom-texts.ts of every language`;
     throw new Error(`${hint}: ${(cause as Error).message}`, { cause });
   }
 }
@@ -51,7 +51,7 @@ function composeDescription(id: number, effects: readonly SkillEffect[], clauses
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
   const label = LABELS[skillKindOf(id)];
   const body =
-    words.own[id] ??
+    words.customTexts[id] ??
     (isAttributeList(effects) ? '<attributes>' : composeDescription(id, effects, words.clauses));
   const buffDescs = [...buffsOf(effects).values()]
     .filter(({ type }) => words.clauses.buffDescs !== false && words.isExplained(type))

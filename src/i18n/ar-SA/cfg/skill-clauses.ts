@@ -35,8 +35,8 @@ const and = (all: readonly string[]) => all.join(' و');
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: joined,
-  thoughts: joined,
+  joinClauses: joined,
+  joinSentences: joined,
   chance: (percent, all) => `${CHANCE} ${percent} ${and(all.map(asNoun))}`,
   consequence: (ifs, what) =>
     [...ifs, what.startsWith(CHANCE) ? what.replace(CHANCE, 'هناك احتمال') : what].join('، '),
@@ -62,7 +62,7 @@ export const clauses: SkillClauses = {
     ally: 'ذلك الحليف',
     'ally.to': 'لذلك الحليف',
   },
-  of: {
+  attributeOf: {
     self: '{what.of} الذات',
     target: '{what.of} الهدف',
     them: '{what.of} كل منهم',
@@ -173,12 +173,12 @@ export const clauses: SkillClauses = {
     hit: 'عند إلحاق الضرر',
     basicHit: 'عند الهجوم العادي',
     crit: 'عند توجيه ضربة حرجة',
-    struck: 'عند التعرض للهجوم',
+    hitTaken: 'عند التعرض للهجوم',
     critTaken: 'عند تلقي ضربة حرجة',
     block: 'بعد صد هجوم',
     everyBlock: 'كلما تم {blocks}',
     allyHits: 'عندما يُلحق أحد الحلفاء ضررًا',
-    allyStruck: 'عند تعرض أحد الحلفاء للهجوم',
+    allyHitTaken: 'عند تعرض أحد الحلفاء للهجوم',
     anyDeath: 'عند موت أي بطل',
     allyDeath: 'عند موت أحد الحلفاء',
     enemyDeath: 'عند موت أحد الأعداء',

@@ -43,8 +43,8 @@ const series = (all: readonly string[]) =>
   all.length < 2 ? all.join() : `${all.slice(0, -1).join(', ')} und ${all.at(-1)}`;
 export const clauses: SkillClauses = {
   label: (name: string) => `${name}: `,
-  thought: (all: string[]) => series(all.map(statement)),
-  thoughts: (all: string[]) => all.join('; '),
+  joinClauses: (all: string[]) => series(all.map(statement)),
+  joinSentences: (all: string[]) => all.join('; '),
   chance: (percent: string, all: string[]) => `hat eine Chance von ${percent}, ${series(all.map(withZu))}`,
   consequence: (ifs: string[], what: string) => `${ifs.join(', ')}: ${what}`,
   and: series,
@@ -64,7 +64,7 @@ export const clauses: SkillClauses = {
     'ally.dat': 'diesem Verbündeten',
     'ally.gen': 'dieses Verbündeten',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} des Ziels',
     them: '{what.their}',
@@ -170,12 +170,12 @@ export const clauses: SkillClauses = {
     hit: 'beim Verursachen von Schaden',
     basicHit: 'bei einem Standardangriff',
     crit: 'bei einem kritischen Treffer',
-    struck: 'bei einem Angriff auf den Helden',
+    hitTaken: 'bei einem Angriff auf den Helden',
     critTaken: 'bei einem erlittenen kritischen Treffer',
     block: 'nach einem Block',
     everyBlock: 'nach {blocks}',
     allyHits: 'wenn ein Verbündeter Schaden verursacht',
-    allyStruck: 'wenn ein Verbündeter angegriffen wird',
+    allyHitTaken: 'wenn ein Verbündeter angegriffen wird',
     anyDeath: 'wenn ein Held stirbt',
     allyDeath: 'wenn ein Verbündeter stirbt',
     enemyDeath: 'wenn ein Gegner stirbt',

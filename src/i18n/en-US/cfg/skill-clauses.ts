@@ -15,8 +15,8 @@ const series = (all: readonly string[], betweenTwo: string) =>
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: (all) => series(all.map(statement), ', and '),
-  thoughts: (all) => all.join('; '),
+  joinClauses: (all) => series(all.map(statement), ', and '),
+  joinSentences: (all) => all.join('; '),
   chance: (percent, all) => `have a ${percent} chance to ${series(all, ' and ')}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and: (all) => series(all, ' and '),
@@ -29,7 +29,7 @@ export const clauses: SkillClauses = {
     attacker: 'the attacker',
     ally: 'that ally',
   },
-  of: {
+  attributeOf: {
     self: 'own {what}',
     target: "the target's {what}",
     them: 'their {what}',
@@ -128,12 +128,12 @@ export const clauses: SkillClauses = {
     hit: 'when dealing damage',
     basicHit: 'when hitting with a Basic Attack',
     crit: 'on a CRIT',
-    struck: 'when attacked',
+    hitTaken: 'when attacked',
     critTaken: 'when hit by a CRIT',
     block: 'after blocking an attack',
     everyBlock: 'after every {blocks}',
     allyHits: 'when an ally deals damage',
-    allyStruck: 'when an ally is attacked',
+    allyHitTaken: 'when an ally is attacked',
     anyDeath: 'when a hero dies',
     allyDeath: 'when an ally dies',
     enemyDeath: 'when an enemy dies',

@@ -3,14 +3,14 @@ import { type SkillWords, skillTexts } from '@/skills/texts/skill-texts';
 import { buff } from './buff';
 import { phrases } from './phrases';
 import { clauses } from './skill-clauses';
+import { customTexts } from './skill-custom-texts';
 import { skillNames } from './skill-names';
-import { ownTexts } from './skill-own-texts';
 
 export const skillWords: SkillWords = {
   phrases,
   clauses,
   nameOf: (id) => skillNameOf(skillNames, id),
-  own: ownTexts,
+  customTexts,
   isExplained: (type) => !!buff[type].desc.tpl,
 };
 

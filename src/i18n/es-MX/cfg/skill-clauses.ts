@@ -20,12 +20,12 @@ const separatorBefore = (clause: string, isLast: boolean) => {
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: (all) =>
+  joinClauses: (all) =>
     all
       .map(statement)
       .map((clause, at) => (at ? separatorBefore(clause, at === all.length - 1) : '') + clause)
       .join(''),
-  thoughts: (all) => all.join('; '),
+  joinSentences: (all) => all.join('; '),
   chance: (percent, all) => `tener un ${percent} de probabilidad de ${and(all)}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
@@ -52,7 +52,7 @@ export const clauses: SkillClauses = {
     'ally.whom': 'a ese aliado',
     'ally.hp': ' de ese aliado',
   },
-  of: {
+  attributeOf: {
     self: '{what}',
     target: '{what.the} del objetivo',
     them: '{what.the} de cada uno',
@@ -157,12 +157,12 @@ export const clauses: SkillClauses = {
     hit: 'al infligir daño',
     basicHit: 'al golpear con un Ataque Básico',
     crit: 'al asestar un Golpe Crítico',
-    struck: 'al ser atacado',
+    hitTaken: 'al ser atacado',
     critTaken: 'al recibir un Golpe Crítico',
     block: 'tras bloquear un ataque',
     everyBlock: 'tras cada {blocks}',
     allyHits: 'cuando un aliado inflige daño',
-    allyStruck: 'cuando un aliado es atacado',
+    allyHitTaken: 'cuando un aliado es atacado',
     anyDeath: 'cuando muere un héroe',
     allyDeath: 'cuando muere un aliado',
     enemyDeath: 'cuando muere un enemigo',

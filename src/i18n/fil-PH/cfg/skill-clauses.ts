@@ -17,7 +17,7 @@ export const clauses: SkillClauses = {
     attacker: 'umatake',
     ally: 'kakamping iyon',
   },
-  of: {
+  attributeOf: {
     self: 'sariling {what}',
     target: '{what} ng target',
     them: '{what} ng bawat isa',
@@ -107,12 +107,12 @@ export const clauses: SkillClauses = {
     hit: 'kapag nagdulot ng damage',
     basicHit: 'kapag tumama ang normal na atake',
     crit: 'kapag naka-crit',
-    struck: 'kapag inatake',
+    hitTaken: 'kapag inatake',
     critTaken: 'kapag na-crit',
     block: 'pagka-block ng atake',
     everyBlock: 'sa bawat {blocks} na mag-block',
     allyHits: 'kapag nagdulot ng damage ang kakampi',
-    allyStruck: 'kapag inatake ang kakampi',
+    allyHitTaken: 'kapag inatake ang kakampi',
     anyDeath: 'kapag may namatay na bayani',
     allyDeath: 'kapag namatay ang kakampi',
     enemyDeath: 'kapag namatay ang kalaban',

@@ -31,8 +31,8 @@ const series = (all: readonly string[]) =>
 
 export const clauses: SkillClauses = {
   label: (name) => `${name} : `,
-  thought: (all) => series(all.map(statement)),
-  thoughts: (all) => all.join(' ; '),
+  joinClauses: (all) => series(all.map(statement)),
+  joinSentences: (all) => all.join(' ; '),
   chance: (percent, all) => `a ${percent} de chances ${series(all.map(withDe))}`,
   consequence: (ifs, what) => `${ifs.join(', ')}, ${what}`,
   and: series,
@@ -55,7 +55,7 @@ export const clauses: SkillClauses = {
     'ally.hp': 'les PV de cet allié',
     'ally.of': 'de cet allié',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} de la cible',
     them: '{what.their}',
@@ -164,12 +164,12 @@ export const clauses: SkillClauses = {
     hit: 'en infligeant des dégâts',
     basicHit: "lors d'une attaque normale",
     crit: "lors d'un coup critique",
-    struck: "lors d'une attaque subie",
+    hitTaken: "lors d'une attaque subie",
     critTaken: "lors d'un coup critique subi",
     block: 'après un blocage',
     everyBlock: 'tous les {blocks}',
     allyHits: 'quand un allié inflige des dégâts',
-    allyStruck: 'quand un allié est attaqué',
+    allyHitTaken: 'quand un allié est attaqué',
     anyDeath: 'quand un héros meurt',
     allyDeath: 'quand un allié meurt',
     enemyDeath: 'quand un ennemi meurt',

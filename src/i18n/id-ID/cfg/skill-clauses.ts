@@ -18,7 +18,7 @@ export const clauses: SkillClauses = {
     attacker: 'penyerang',
     ally: 'kawan itu',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} target',
     them: '{what} masing-masing',
@@ -111,12 +111,12 @@ export const clauses: SkillClauses = {
     hit: 'saat memberi kerusakan',
     basicHit: 'saat Serangan Dasar mengenai target',
     crit: 'saat serangan kritis',
-    struck: 'saat diserang',
+    hitTaken: 'saat diserang',
     critTaken: 'saat terkena serangan kritis',
     block: 'setelah memblokir serangan',
     everyBlock: 'setiap memblokir {blocks}',
     allyHits: 'saat kawan memberi kerusakan',
-    allyStruck: 'saat kawan diserang',
+    allyHitTaken: 'saat kawan diserang',
     anyDeath: 'saat seorang hero mati',
     allyDeath: 'saat kawan mati',
     enemyDeath: 'saat musuh mati',

@@ -17,8 +17,8 @@ const and = (all: readonly string[]) =>
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: (all) => and(all.map(statement)),
-  thoughts: (all) => all.join('; '),
+  joinClauses: (all) => and(all.map(statement)),
+  joinSentences: (all) => all.join('; '),
   chance: (percent, all) => `avere il ${percent} di probabilità di ${and(all)}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
@@ -51,7 +51,7 @@ export const clauses: SkillClauses = {
     'ally.to': "all'alleato",
     'ally.of': "dell'alleato",
   },
-  of: {
+  attributeOf: {
     self: '{what}',
     target: '{what.the} del bersaglio',
     them: '{what.the} di ciascuno',
@@ -144,12 +144,12 @@ export const clauses: SkillClauses = {
     hit: 'quando infligge danni',
     basicHit: 'quando colpisce con un attacco base',
     crit: 'con un colpo critico',
-    struck: 'quando viene attaccato',
+    hitTaken: 'quando viene attaccato',
     critTaken: 'quando subisce un colpo critico',
     block: 'dopo aver parato un attacco',
     everyBlock: 'ogni {blocks}',
     allyHits: 'quando un alleato infligge danni',
-    allyStruck: 'quando un alleato viene attaccato',
+    allyHitTaken: 'quando un alleato viene attaccato',
     anyDeath: 'quando un eroe muore',
     allyDeath: 'quando un alleato muore',
     enemyDeath: 'quando un nemico muore',

@@ -13,18 +13,18 @@ const linked = (clause: string) =>
 const chain = (all: readonly string[]) =>
   all.map((clause, at) => (at < all.length - 1 ? linked(clause) : clause)).join('、');
 
-const isChance = (thought: string) => /^\[percent:[^\]]+\]の確率で/.test(thought);
+const isChance = (sentence: string) => /^\[percent:[^\]]+\]の確率で/.test(sentence);
 /** Whether the hero itself gets something, such as a buff. */
-const isOwnGain = (thought: string) => /^(自身の|[^、]*を獲得する)/.test(thought);
+const isOwnGain = (sentence: string) => /^(自身の|[^、]*を獲得する)/.test(sentence);
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}：`,
-  thought: chain,
+  joinClauses: chain,
   /**
    * Joins sentences. A chance, such as "30%の確率で…", continues the previous sentence. So does something that the hero
    * itself gets, if only one clause precedes it.
    */
-  thoughts: (all) =>
+  joinSentences: (all) =>
     all.reduce((text, one) =>
       isChance(one) || (isOwnGain(one) && !isChance(text) && !text.includes('、'))
         ? `${linked(text)}、${one}`
@@ -45,7 +45,7 @@ export const clauses: SkillClauses = {
       .replace('ごとに、反撃', 'ごとに反撃'),
 
   who: { self: '自身', target: '対象', them: 'その英雄', attacker: '攻撃者', ally: 'その味方' },
-  of: {
+  attributeOf: {
     self: '自身の{what}',
     target: '対象の{what}',
     them: 'その{what}',
@@ -138,12 +138,12 @@ export const clauses: SkillClauses = {
     hit: 'ダメージを与えた時',
     basicHit: '通常攻撃の命中時',
     crit: '会心の発生時',
-    struck: '攻撃を受けた時',
+    hitTaken: '攻撃を受けた時',
     critTaken: '会心を受けた時',
     block: '攻撃をガードした時',
     everyBlock: '{blocks}ごとに',
     allyHits: '味方がダメージを与えた時',
-    allyStruck: '味方が攻撃を受けた時',
+    allyHitTaken: '味方が攻撃を受けた時',
     anyDeath: '英雄が死亡した時',
     allyDeath: '味方が死亡した時',
     enemyDeath: '敵が死亡した時',

@@ -27,13 +27,13 @@ const linked = (clause: string, isNextToGo = false) =>
 const chain = (all: readonly string[]) =>
   all.map((clause, at) => (at < all.length - 1 ? linked(clause, at % 2 > 0) : clause)).join(', ');
 
-const isChance = (thought: string) => /^\[percent:[^\]]+\]의 확률로/.test(thought);
+const isChance = (sentence: string) => /^\[percent:[^\]]+\]의 확률로/.test(sentence);
 /** Whether the hero itself gets something, such as a buff. */
-const isOwnGain = (thought: string) => /^(자신의 |[^,]*얻다$)/.test(thought);
+const isOwnGain = (sentence: string) => /^(자신의 |[^,]*얻다$)/.test(sentence);
 /** Whether the last clause of `text` is next to a clause that ends with "고". */
 const endsNextToGo = (text: string, next: string) =>
   /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
-const isSingleHit = (thought: string) => /^<(?!.*[,.] ).*입히다$/.test(thought);
+const isSingleHit = (sentence: string) => /^<(?!.*[,.] ).*입히다$/.test(sentence);
 
 /** Adds each word as the object of a verb, with the particle "을" or "를": "공격력을", "치명타를". */
 const withObjects = <Name extends string>(words: Record<Name, string>): Record<Name, string> => ({
@@ -48,12 +48,12 @@ const withObjects = <Name extends string>(words: Record<Name, string>): Record<N
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: chain,
+  joinClauses: chain,
   /**
    * Joins sentences. A chance, such as "30%의 확률로 …", continues the previous sentence. So does something that the hero
    * itself gets, if only a single hit precedes it.
    */
-  thoughts: (all) =>
+  joinSentences: (all) =>
     all.reduce((text, one) =>
       isChance(one) || (isOwnGain(one) && isSingleHit(text))
         ? `${linked(text, endsNextToGo(text, one))}, ${one}`
@@ -86,7 +86,7 @@ export const clauses: SkillClauses = {
     attacker: '공격자',
     ally: '해당 아군',
   }),
-  of: {
+  attributeOf: {
     self: '자신의 {what}',
     target: '대상의 {what}',
     them: '해당 영웅의 {what}',
@@ -179,12 +179,12 @@ export const clauses: SkillClauses = {
     hit: '피해를 입히면',
     basicHit: '일반 공격 적중 시',
     crit: '치명타 발생 시',
-    struck: '공격받으면',
+    hitTaken: '공격받으면',
     critTaken: '치명타를 맞으면',
     block: '공격을 막으면',
     everyBlock: '{blocks} 시',
     allyHits: '아군이 피해를 입히면',
-    allyStruck: '아군이 공격받으면',
+    allyHitTaken: '아군이 공격받으면',
     anyDeath: '영웅이 사망하면',
     allyDeath: '아군이 사망하면',
     enemyDeath: '적이 사망하면',

@@ -18,7 +18,7 @@ export const clauses: SkillClauses = {
     attacker: 'penyerang',
     ally: 'rakan itu',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} sasaran',
     them: '{what} masing-masing',
@@ -111,12 +111,12 @@ export const clauses: SkillClauses = {
     hit: 'apabila memberi kerosakan',
     basicHit: 'apabila Serangan Asas mengenai sasaran',
     crit: 'apabila serangan kritikal',
-    struck: 'apabila diserang',
+    hitTaken: 'apabila diserang',
     critTaken: 'apabila terkena pukulan kritikal',
     block: 'selepas menyekat serangan',
     everyBlock: 'bagi setiap {blocks}',
     allyHits: 'apabila rakan memberi kerosakan',
-    allyStruck: 'apabila rakan diserang',
+    allyHitTaken: 'apabila rakan diserang',
     anyDeath: 'apabila seorang wira mati',
     allyDeath: 'apabila rakan mati',
     enemyDeath: 'apabila musuh mati',

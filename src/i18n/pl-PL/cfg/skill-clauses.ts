@@ -18,8 +18,8 @@ const NEEDS_COMMA = /^(?:gdy|jeśli|dopóki|co) /;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: and,
-  thoughts: (all) => all.join('; '),
+  joinClauses: and,
+  joinSentences: (all) => all.join('; '),
   chance: (percent, all) => `ma ${percent} szansy na ${and(all.map(withSecondForms))}`,
   consequence: (ifs, what) =>
     [...ifs, what].reduce((text, next, i) => {
@@ -60,7 +60,7 @@ export const clauses: SkillClauses = {
     'ally.from': 'z tego sojusznika',
     'ally.nom': 'ten sojusznik',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} celu',
     them: '{what.their}',
@@ -168,12 +168,12 @@ export const clauses: SkillClauses = {
     hit: 'przy zadawaniu obrażeń',
     basicHit: 'po trafieniu atakiem podstawowym',
     crit: 'po zadaniu ciosu krytycznego',
-    struck: 'po otrzymaniu ataku',
+    hitTaken: 'po otrzymaniu ataku',
     critTaken: 'po otrzymaniu ciosu krytycznego',
     block: 'po zablokowaniu ataku',
     everyBlock: 'co {blocks}',
     allyHits: 'gdy sojusznik zadaje obrażenia',
-    allyStruck: 'gdy sojusznik jest atakowany',
+    allyHitTaken: 'gdy sojusznik jest atakowany',
     anyDeath: 'gdy ginie dowolny bohater',
     allyDeath: 'gdy ginie sojusznik',
     enemyDeath: 'gdy ginie wróg',

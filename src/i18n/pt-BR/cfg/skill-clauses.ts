@@ -21,8 +21,8 @@ const and = (all: readonly string[]) =>
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: (all) => all.map(statement).join(', '),
-  thoughts: (all) => all.join(', '),
+  joinClauses: (all) => all.map(statement).join(', '),
+  joinSentences: (all) => all.join(', '),
   chance: (percent, all) => `ter ${percent} de chance de ${and(all.map(asChance))}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
@@ -55,7 +55,7 @@ export const clauses: SkillClauses = {
     'ally.from': 'desse aliado',
     'ally.on': 'nesse aliado',
   },
-  of: {
+  attributeOf: {
     self: '{what}',
     target: '{what.the} do alvo',
     them: '{what.the} de cada um',
@@ -148,12 +148,12 @@ export const clauses: SkillClauses = {
     hit: 'ao causar dano',
     basicHit: 'ao acertar um Ataque Básico',
     crit: 'ao acertar um golpe crítico',
-    struck: 'ao ser atacado',
+    hitTaken: 'ao ser atacado',
     critTaken: 'ao receber um golpe crítico',
     block: 'após bloquear um ataque',
     everyBlock: 'a cada {blocks}',
     allyHits: 'quando um aliado causa dano',
-    allyStruck: 'quando um aliado é atacado',
+    allyHitTaken: 'quando um aliado é atacado',
     anyDeath: 'quando um herói morre',
     allyDeath: 'quando um aliado morre',
     enemyDeath: 'quando um inimigo morre',

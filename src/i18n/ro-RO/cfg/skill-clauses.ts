@@ -36,8 +36,8 @@ const and = (all: readonly string[]) =>
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: and,
-  thoughts: (all) => all.join('; '),
+  joinClauses: and,
+  joinSentences: (all) => all.join('; '),
   chance: (percent, all) => `are o șansă de ${percent} ${and(all.map(asChance))}`,
   consequence: (ifs, what) => [...ifs, what].join(', '),
   and,
@@ -66,7 +66,7 @@ export const clauses: SkillClauses = {
     'ally.to': 'acelui aliat',
     'ally.from': 'de la acel aliat',
   },
-  of: {
+  attributeOf: {
     self: '{what}',
     target: '{what.the} țintei',
     them: '{what.the} fiecăruia',
@@ -164,12 +164,12 @@ export const clauses: SkillClauses = {
     hit: 'când provoacă daune',
     basicHit: 'când lovește cu un atac de bază',
     crit: 'la o lovitură critică',
-    struck: 'când este atacat',
+    hitTaken: 'când este atacat',
     critTaken: 'când primește o lovitură critică',
     block: 'după ce blochează un atac',
     everyBlock: 'la fiecare {blocks}',
     allyHits: 'când un aliat provoacă daune',
-    allyStruck: 'când un aliat este atacat',
+    allyHitTaken: 'când un aliat este atacat',
     anyDeath: 'când un erou moare',
     allyDeath: 'când un aliat moare',
     enemyDeath: 'când un inamic moare',

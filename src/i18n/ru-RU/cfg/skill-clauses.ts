@@ -16,8 +16,8 @@ const NEEDS_COMMA = /^(?:когда|если|пока) /;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
-  thought: together,
-  thoughts: (all) => all.join('; '),
+  joinClauses: together,
+  joinSentences: (all) => all.join('; '),
   chance: (percent, all) => `с ${percent} шансом ${together(all)}`,
   consequence: (ifs, what) =>
     [...ifs, what].reduce((text, next, i) => {
@@ -54,7 +54,7 @@ export const clauses: SkillClauses = {
     'ally.acc': 'этого союзника',
     'ally.gen': 'этого союзника',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} цели',
     them: 'их {what}',
@@ -163,12 +163,12 @@ export const clauses: SkillClauses = {
     hit: 'при нанесении урона',
     basicHit: 'при базовой атаке',
     crit: 'при крит. ударе',
-    struck: 'при получении атаки',
+    hitTaken: 'при получении атаки',
     critTaken: 'при получении крит. удара',
     block: 'после блока',
     everyBlock: 'каждые {blocks}',
     allyHits: 'когда союзник наносит урон',
-    allyStruck: 'когда атакуют союзника',
+    allyHitTaken: 'когда атакуют союзника',
     anyDeath: 'когда погибает любой герой',
     allyDeath: 'когда погибает союзник',
     enemyDeath: 'когда погибает враг',

@@ -29,7 +29,7 @@ export const clauses: SkillClauses = {
     attacker: 'ผู้โจมตี',
     ally: 'ฮีโร่ฝ่ายเราคนนั้น',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what}ของเป้าหมาย',
     them: '{what}ของเป้าหมายแต่ละคน',
@@ -122,12 +122,12 @@ export const clauses: SkillClauses = {
     hit: 'เมื่อสร้างความเสียหาย',
     basicHit: 'เมื่อโจมตีปกติโดนเป้าหมาย',
     crit: 'เมื่อติดคริติคอล',
-    struck: 'เมื่อถูกโจมตี',
+    hitTaken: 'เมื่อถูกโจมตี',
     critTaken: 'เมื่อถูกโจมตีคริติคอล',
     block: 'หลังบล็อกการโจมตี',
     everyBlock: 'ทุกครั้งที่บล็อกครบ {blocks}',
     allyHits: 'เมื่อฮีโร่ฝ่ายเราสร้างความเสียหาย',
-    allyStruck: 'เมื่อฮีโร่ฝ่ายเราถูกโจมตี',
+    allyHitTaken: 'เมื่อฮีโร่ฝ่ายเราถูกโจมตี',
     anyDeath: 'เมื่อมีฮีโร่ตาย',
     allyDeath: 'เมื่อฮีโร่ฝ่ายเราตาย',
     enemyDeath: 'เมื่อศัตรูตาย',

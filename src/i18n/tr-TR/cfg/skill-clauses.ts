@@ -41,7 +41,7 @@ export const clauses: SkillClauses = {
     'ally.gen': 'o müttefikin',
     'ally.abl': 'o müttefikten',
   },
-  of: {
+  attributeOf: {
     self: 'kendi {what}',
     target: 'hedefin {what}',
     them: 'onların {what}',
@@ -131,12 +131,12 @@ export const clauses: SkillClauses = {
     hit: 'hasar verdiğinde',
     basicHit: 'normal saldırı isabet ettiğinde',
     crit: 'kritik vuruş yaptığında',
-    struck: 'saldırıya uğradığında',
+    hitTaken: 'saldırıya uğradığında',
     critTaken: 'kritik vuruş aldığında',
     block: 'bir saldırıyı blokladıktan sonra',
     everyBlock: 'her {blocks} sonrasında',
     allyHits: 'bir müttefik hasar verdiğinde',
-    allyStruck: 'bir müttefike saldırıldığında',
+    allyHitTaken: 'bir müttefike saldırıldığında',
     anyDeath: 'bir kahraman öldüğünde',
     allyDeath: 'bir müttefik öldüğünde',
     enemyDeath: 'bir düşman öldüğünde',

@@ -25,7 +25,7 @@ export const clauses: SkillClauses = {
     attacker: 'kẻ tấn công',
     ally: 'đồng minh đó',
   },
-  of: {
+  attributeOf: {
     self: '{what.own}',
     target: '{what} của mục tiêu',
     them: '{what} của từng mục tiêu',
@@ -118,12 +118,12 @@ export const clauses: SkillClauses = {
     hit: 'khi gây sát thương',
     basicHit: 'khi đánh trúng bằng đòn đánh thường',
     crit: 'khi chí mạng',
-    struck: 'khi bị tấn công',
+    hitTaken: 'khi bị tấn công',
     critTaken: 'khi bị chí mạng',
     block: 'sau khi chặn đòn',
     everyBlock: 'mỗi khi chặn đủ {blocks}',
     allyHits: 'khi đồng minh gây sát thương',
-    allyStruck: 'khi đồng minh bị tấn công',
+    allyHitTaken: 'khi đồng minh bị tấn công',
     anyDeath: 'khi một anh hùng chết',
     allyDeath: 'khi đồng minh chết',
     enemyDeath: 'khi kẻ địch chết',

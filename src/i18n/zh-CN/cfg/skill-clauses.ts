@@ -21,7 +21,7 @@ export const clauses: SkillClauses = {
     'attacker.suffers': '使攻击者每回合受到',
     ally: '该友军',
   },
-  of: {
+  attributeOf: {
     self: `自身${change}`,
     target: `目标${change}`,
     them: `其${change}`,
@@ -29,7 +29,14 @@ export const clauses: SkillClauses = {
     ally: `该友军${change}`,
     named: `{who}${change}`,
   },
-  ofNext: { self: change, target: change, them: change, attacker: change, ally: change, named: change },
+  nextAttributeOf: {
+    self: change,
+    target: change,
+    them: change,
+    attacker: change,
+    ally: change,
+    named: change,
+  },
 
   attributes: {
     Atk: '攻击',
@@ -115,12 +122,12 @@ export const clauses: SkillClauses = {
     hit: '造成伤害时',
     basicHit: '普通攻击时',
     crit: '暴击时',
-    struck: '受到攻击时',
+    hitTaken: '受到攻击时',
     critTaken: '受到暴击时',
     block: '格挡时',
     everyBlock: '每{blocks}',
     allyHits: '友军造成伤害时',
-    allyStruck: '友军受到攻击时',
+    allyHitTaken: '友军受到攻击时',
     anyDeath: '场上有英雄死亡时',
     allyDeath: '友军死亡时',
     enemyDeath: '敌方英雄死亡时',

@@ -21,7 +21,7 @@ export const clauses: SkillClauses = {
     'attacker.suffers': '使攻擊者每回合受到',
     ally: '該友軍',
   },
-  of: {
+  attributeOf: {
     self: `自身${change}`,
     target: `目標${change}`,
     them: `其${change}`,
@@ -29,7 +29,14 @@ export const clauses: SkillClauses = {
     ally: `該友軍${change}`,
     named: `{who}${change}`,
   },
-  ofNext: { self: change, target: change, them: change, attacker: change, ally: change, named: change },
+  nextAttributeOf: {
+    self: change,
+    target: change,
+    them: change,
+    attacker: change,
+    ally: change,
+    named: change,
+  },
 
   attributes: {
     Atk: '攻擊',
@@ -115,12 +122,12 @@ export const clauses: SkillClauses = {
     hit: '造成傷害時',
     basicHit: '普通攻擊時',
     crit: '暴擊時',
-    struck: '受到攻擊時',
+    hitTaken: '受到攻擊時',
     critTaken: '受到暴擊時',
     block: '格擋時',
     everyBlock: '每{blocks}',
     allyHits: '友軍造成傷害時',
-    allyStruck: '友軍受到攻擊時',
+    allyHitTaken: '友軍受到攻擊時',
     anyDeath: '場上有英雄死亡時',
     allyDeath: '友軍死亡時',
     enemyDeath: '敵方英雄死亡時',

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'โจมตี<randomEnemies:1> สร้าง<trueDamage:2> ทำให้เลือดไหล เสีย {3} หน่วย ทุกรอบ นาน <rounds:4> เพิ่มความเสียหายของ<randomAllies:5> ต่อเป้าหมายที่เลือดไหล <percent:6> นาน <rounds:7>',
   110811:

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Contra <randomEnemies:1>, causa <trueDamage:2>, causa {3} de dano de Sangramento por rodada por <rounds:4>, aumenta o dano de <randomAllies:5> a alvos sangrando em <percent:6> por <rounds:7>',
   110811:

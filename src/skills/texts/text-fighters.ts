@@ -5,20 +5,20 @@ import { argPosition } from './positions';
 import { type Inflected, inForm, wordOf } from './words';
 
 /** A fighter in a text. `phrase` is a full description, which is only used for the first mention. */
-export interface Mention {
+export interface TextFighter {
   person: Person;
   phrase?: string;
 }
 
 /** How a text mentions the fighters in these three roles. */
-export interface Mentions {
-  subject: Mention;
-  actor: Mention;
-  target: Mention;
+export interface TextFighters {
+  subject: TextFighter;
+  actor: TextFighter;
+  target: TextFighter;
 }
 
-export const createMention = (person: Person): Mention => ({ person });
-export const SELF = createMention('self');
+export const createFighter = (person: Person): TextFighter => ({ person });
+export const SELF = createFighter('self');
 
 /** The phrases for groups of fighters. Each word in a key stands for one selector: see `selectorWord`. */
 const GROUPS: Readonly<Record<string, string>> = {
@@ -60,19 +60,19 @@ function selectorWord(step: SkillSelector): string {
   }
 }
 
-export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention {
+export function fighterOf(selector: SkillSelector, fighters: TextFighters): TextFighter {
   switch (selector.type) {
     case S.subject:
     case S.holder:
-      return mentions.subject;
+      return fighters.subject;
     case S.actor:
     case S.source:
-      return mentions.actor;
+      return fighters.actor;
     case S.target:
-      return mentions.target;
+      return fighters.target;
     case S.and: {
       const [first] = selector.selectors;
-      if (first?.type !== S.enemy && first?.type !== S.ally) return mentionOf(first!, mentions);
+      if (first?.type !== S.enemy && first?.type !== S.ally) return fighterOf(first!, fighters);
       const steps = selector.selectors.map(selectorWord).filter(Boolean).join(' ');
       const name = GROUPS[steps];
       if (!name) throw new Error(`No phrase describes the targets "${steps}"`);
@@ -90,8 +90,8 @@ export function mentionOf(selector: SkillSelector, mentions: Mentions): Mention 
 }
 
 /** Returns the full phrase for a fighter the first time, and a short word from then on. */
-export function nextWords(mention: Mention, { who }: SkillClauses): Inflected {
-  const { person, phrase } = mention;
-  delete mention.phrase;
+export function nextWords(fighter: TextFighter, { who }: SkillClauses): Inflected {
+  const { person, phrase } = fighter;
+  delete fighter.phrase;
   return (form) => (phrase ? inForm(phrase, form) : wordOf(who, person, form));
 }

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Magdulot ng <trueDamage:2> sa <randomEnemies:1>, at {3} pinsalang Pagdurugo bawat round sa loob ng <rounds:4>; taasan ang damage ng <randomAllies:5> sa mga target na dumurugo nang <percent:6> sa loob ng <rounds:7>',
   20001: 'Nagdudulot ng <atkDamage:2> sa <enemies:1>',

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     '<randomEnemies:1>에게 <trueDamage:2>를 입히고, 매 라운드 {3}의 출혈 피해를 <rounds:4> 동안 입힙니다. <randomAllies:5>의 출혈 대상에 대한 피해 보너스를 <percent:6>만큼 <rounds:7> 동안 증가시킵니다.',
   110811:

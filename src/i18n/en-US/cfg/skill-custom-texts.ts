@@ -4,7 +4,7 @@ import { namesById } from '@/i18n-shared/text-tables';
  * Skill descriptions that are written by hand, because the generated ones would be unclear. Each key is the id of the
  * skill's lowest level. Other languages must translate these descriptions and can add more.
  */
-export const ownTexts = namesById({
+export const customTexts = namesById({
   10100:
     'Deals <trueDamage:2> to <randomEnemies:1>, and deals {3} Bleed DMG each round for <rounds:4>; increases the DMG dealt by <randomAllies:5> to Bleeding targets by <percent:6> for <rounds:7>',
   110811:

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Наносит <randomEnemies:1> <trueDamage:2> и {3} ед. урона от кровотечения каждый раунд <during:4>; увеличивает урон <randomAllies.gen:5> по кровоточащим целям на <percent:6> на <rounds:7>',
   10400:

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Menyerang <randomEnemies:1>, memberikan <trueDamage:2>, memberikan {3} kerusakan Pendarahan per giliran selama <rounds:4>; menaikkan kerusakan <randomAllies:5> ke target pendarahan sebesar <percent:6> selama <rounds:7>',
   110811:

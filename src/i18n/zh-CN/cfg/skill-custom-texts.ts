@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     '对<randomEnemies:1>，造成<trueDamage:2>，每回合造成{3}点流血伤害，持续<rounds:4>，增加<randomAllies:5>对流血目标<percent:6>伤害加成<rounds:7>',
   110631: '当己方英雄死亡，使自身伤害减免提升<percent:1>',

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     '<randomEnemies.first:1> <trueDamage:2> verir; <rounds:4> boyunca her tur {3} kanama hasarı verir; kanayan hedeflere <randomAllies:5> tarafından verilen hasarı <rounds:7> boyunca <percent:6> artırır',
   20001: '<enemies.first:1> <atkDamage:2> verir',

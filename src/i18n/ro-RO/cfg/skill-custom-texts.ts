@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Țintește <randomEnemies:1>, provoacă <trueDamage:2> și {3} daune de sângerare pe rundă timp de <rounds:4>; crește daunele provocate de <randomAllies:5> țintelor care sângerează cu <percent:6> timp de <rounds:7>',
   110811:

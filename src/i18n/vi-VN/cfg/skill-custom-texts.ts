@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Tấn công <randomEnemies:1>, gây <trueDamage:2>, gây chảy máu {3} sát thương mỗi vòng, duy trì <rounds:4>; tăng sát thương của <randomAllies:5> lên mục tiêu chảy máu <percent:6>, duy trì <rounds:7>',
   110811:

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Fügt <randomEnemies.dat:1> <trueDamage:2> zu und verursacht pro Runde {3} Punkte Blutungsschaden für <rounds:4>; erhöht den Schaden <randomAllies.gen:5> gegen blutende Ziele um <percent:6> für <rounds:7>',
   20001: 'Fügt <enemies.dat:1> <atkDamage:2> zu',

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Inflige <trueDamage:2> a <randomEnemies:1>, y causa {3} de daño de Sangrado por ronda durante <rounds:4>; aumenta el daño de <randomAllies:5> a objetivos con sangrado en <percent:6> durante <rounds:7>',
   10500:

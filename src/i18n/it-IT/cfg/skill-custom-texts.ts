@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Infligge <trueDamage:2> a <randomEnemies:1> e {3} danni da sanguinamento a turno per <rounds:4>; aumenta del <percent:6> i danni di <randomAllies:5> ai bersagli sanguinanti per <rounds:7>',
   110811:

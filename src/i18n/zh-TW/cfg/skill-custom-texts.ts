@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     '對<randomEnemies:1>，造成<trueDamage:2>，每回合造成{3}點流血傷害，持續<rounds:4>，增加<randomAllies:5>對流血目標<percent:6>傷害加成<rounds:7>',
   110631: '當我方英雄死亡，使自身傷害減免提升<percent:1>',

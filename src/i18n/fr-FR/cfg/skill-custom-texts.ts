@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Inflige <trueDamage:2> à {1, plural, =-1 {tous les héros ennemis} =6 {tous les héros ennemis} other {# héros ennemis au hasard}}. Inflige {3} points de dégâts de saignement par tour pendant <rounds:4>. Augmente les dégâts infligés aux cibles en saignement de <percent:6> pour {5, plural, =-1 {tous les héros alliés} =6 {tous les héros alliés} other {# héros alliés au hasard}} pendant <rounds:7>.',
   110311:

@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'تسبب <trueDamage:2> لـ<randomEnemies:1>، وتسبب {3} ضرر نزيف في كل جولة لمدة <rounds:4>، وتزيد من <randomAllies:5> مكافأة الضرر ضد الأهداف النازفة بنسبة <percent:6> لمدة <rounds:7>',
   110811:

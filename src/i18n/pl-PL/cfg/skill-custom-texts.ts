@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     'Zadaje <trueDamage:2> <randomEnemies.dat:1> oraz {3} obrażeń od krwawienia co turę przez <turns:4>; zwiększa obrażenia zadawane przez <randomAllies.acc:5> krwawiącym celom o <percent:6> na <turns:7>',
   10400:

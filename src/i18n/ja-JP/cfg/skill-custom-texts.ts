@@ -1,6 +1,6 @@
-import type * as english from '@/i18n/en-US/cfg/skill-own-texts';
+import type * as english from '@/i18n/en-US/cfg/skill-custom-texts';
 
-export const ownTexts: typeof english.ownTexts = {
+export const customTexts: typeof english.customTexts = {
   10100:
     '<randomEnemies:1>に<trueDamage:2>を与え、毎ターン{3}の流血ダメージを<rounds:4>付与する。<randomAllies:5>の流血対象へのダメージが<percent:6>上昇する（<rounds:7>持続）',
   110811:
