@@ -28,11 +28,12 @@ registerCondValue(CondType.dawnBoxRecord, (player) => box(player).tileIds.length
 
 const recordOf = (player: Player) => ({ dawnBox: DawnBoxPb.create({ data: box(player).tileIds }) });
 
-function tilesExcept(player: Player, tileId?: number | null) {
-  const { tileIds } = box(player);
-  if (!tileIds.includes(tileId!)) refuse(ErrorCode.DAWN_BOX_NOT_RECORDED);
-  return tileIds.filter((other) => other !== tileId);
+function requireRecordedTile(player: Player, tileId?: number | null) {
+  if (!box(player).tileIds.includes(tileId!)) refuse(ErrorCode.DAWN_BOX_NOT_RECORDED);
 }
+
+const otherTileIds = (player: Player, tileId?: number | null) =>
+  box(player).tileIds.filter((other) => other !== tileId);
 
 route(DawnBoxDataRequest, (player) => DawnBoxDataResponse.create(recordOf(player)));
 
@@ -47,17 +48,19 @@ route(DawnBoxRecordRequest, (player) => {
 });
 
 route(DawnBoxPinRequest, (player, { tileId }) => {
-  box(player).tileIds = [tileId!, ...tilesExcept(player, tileId)];
+  requireRecordedTile(player, tileId);
+  box(player).tileIds = [tileId!, ...otherTileIds(player, tileId)];
   return DawnBoxPinResponse.create(recordOf(player));
 });
 
 route(DawnBoxDeleteRequest, (player, { tileId }) => {
-  box(player).tileIds = tilesExcept(player, tileId);
+  requireRecordedTile(player, tileId);
+  box(player).tileIds = otherTileIds(player, tileId);
   return DawnBoxDeleteResponse.create(recordOf(player));
 });
 
 route(DawnBoxTravelRequest, (player, { tileId }) => {
-  tilesExcept(player, tileId);
+  requireRecordedTile(player, tileId);
   return DawnBoxTravelResponse.create({
     results: apply(player, CmdSource.DAWN_BOX_MOVE, cmdMoveTo(tileId!)),
   });

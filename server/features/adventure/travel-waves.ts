@@ -72,11 +72,11 @@ route(m.TravelWaveRequest, (player, { encounterId }) => {
 
 /** The player's step count when a bot last waved. */
 const lastBotWave = definePlayerData('travelGreetings', () => ({ step: 0 }));
-const STEPS_BETWEEN_GREETINGS = 12;
+const STEPS_BETWEEN_BOT_WAVES = 12;
 
 function waveFromBot(player: Player) {
   const { step } = travel(player);
-  if (step < lastBotWave(player).step + STEPS_BETWEEN_GREETINGS) return;
+  if (step < lastBotWave(player).step + STEPS_BETWEEN_BOT_WAVES) return;
   lastBotWave(player).step = step;
   const { travelBotWaveMaxTargets } = resolve(TravelConfig).cfg;
   const friendly = botPlayers().filter(({ id }) => {

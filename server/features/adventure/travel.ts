@@ -27,7 +27,7 @@ import { botProgress } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
-import { findLoot, findBattleLoot } from './travel-finds';
+import { giveLoot, giveBattleLoot } from './travel-loot';
 import { type Opponent, randomOpponent, fightOpponent } from './travel-opponents';
 
 export interface Encounter {
@@ -150,7 +150,7 @@ function createEvent(player: Player): { event: Event; results?: CmdResultsPb } {
       return { event: { type, flavorIndex, revealMs } };
     }
     case TravelEventType.loot: {
-      const { results, gearAutoSold } = findLoot(player, travel(player).autoSellQuality);
+      const { results, gearAutoSold } = giveLoot(player, travel(player).autoSellQuality);
       return {
         event: { type, gearAutoSold },
         results: CmdResultsPb.create({ source: CmdSource.TRAVEL_ROLL, results }),
@@ -192,7 +192,7 @@ route(m.TravelBattleRequest, (player) => {
   Object.assign(own, toFighterState(battle.roles![0]!));
   const loot =
     battle.winner === BattleParty.ATK
-      ? findBattleLoot(player, opponent.heroId, own.autoSellQuality)
+      ? giveBattleLoot(player, opponent.heroId, own.autoSellQuality)
       : { results: [], gearAutoSold: false };
   return m.TravelBattleResponse.create({
     battle,

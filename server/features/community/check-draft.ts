@@ -14,7 +14,7 @@ const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
 /** Resets the counts if a new day has begun. */
-export function dailyWriterData(player: Player) {
+export function dailyCounts(player: Player) {
   const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());
   if (own.day !== day) Object.assign(own, { day, posts: 0, confirmed: 0 });
@@ -30,13 +30,13 @@ function requireCanWrite(player: Player, cooldown: Cooldown) {
 const startCooldown = (player: Player, cooldown: Cooldown) =>
   (writerData(player)[cooldown] = Date.now() + COOLDOWNS[cooldown]);
 
-function contentOf(content: string | null | undefined, width: number) {
+function requireContent(content: string | null | undefined, maxLength: number) {
   const trimmed = content?.trim();
-  return trimmed && displayWidth(trimmed) <= width ? trimmed : refuse(ErrorCode.BAD_REQUEST);
+  return trimmed && displayWidth(trimmed) <= maxLength ? trimmed : refuse(ErrorCode.BAD_REQUEST);
 }
 
 /** Don't use `JSON.parse` here: it would round the ids. */
-function ownPictures(player: Player, ids?: string | null) {
+function requireOwnPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
   if (found.length > MAX_IMAGES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);
   for (const id of found) {
@@ -58,27 +58,27 @@ interface Draft {
   shareIds?: string[] | null;
 }
 
-const checkDraft = (player: Player, { content, mediaIds, shareIds }: Draft, width: number) => ({
+const toContentFields = (player: Player, { content, mediaIds, shareIds }: Draft, maxLength: number) => ({
   authorId: player.id,
-  content: contentOf(content, width),
-  mediaIds: ownPictures(player, mediaIds),
+  content: requireContent(content, maxLength),
+  mediaIds: requireOwnPictures(player, mediaIds),
   shareRefs: shareRefs(shareIds),
 });
 
 /** `enableAt` is when the player can write the next post. */
 export function acceptPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
-  const own = dailyWriterData(player);
+  const own = dailyCounts(player);
   if (own.posts >= DAILY_POSTS) refuse(ErrorCode.COMMUNITY_DAILY_LIMIT);
-  const written = checkDraft(player, draft, MAX_POST_LENGTH);
+  const fields = toContentFields(player, draft, MAX_POST_LENGTH);
   own.posts++;
-  return { written, enableAt: startCooldown(player, 'postEnableAt') };
+  return { fields, enableAt: startCooldown(player, 'postEnableAt') };
 }
 
 export function acceptComment(player: Player, draft: Draft) {
   requireCanWrite(player, 'commentEnableAt');
-  const written = checkDraft(player, draft, MAX_COMMENT_LENGTH);
-  return { written, enableAt: startCooldown(player, 'commentEnableAt') };
+  const fields = toContentFields(player, draft, MAX_COMMENT_LENGTH);
+  return { fields, enableAt: startCooldown(player, 'commentEnableAt') };
 }
 
-export const postContent = (content?: string | null) => contentOf(content, MAX_POST_LENGTH);
+export const requirePostContent = (content?: string | null) => requireContent(content, MAX_POST_LENGTH);

@@ -17,7 +17,7 @@ import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { bugRecord, community, requireModerator, findPost, postRecord } from './board';
-import { dailyWriterData } from './check-draft';
+import { dailyCounts } from './check-draft';
 import type { Bug, Post } from './post';
 
 const DAILY_CONFIRMATIONS = 30;
@@ -106,7 +106,7 @@ route(m.CommunityBugConfirmRequest, (player, { postId, severity }) => {
   const post = findPost(player, postId);
   const bug = requireUnconfirmedBug(post);
   const reward = REWARDS[severity!] ?? refuse(ErrorCode.BAD_REQUEST);
-  const own = dailyWriterData(player);
+  const own = dailyCounts(player);
   if (own.confirmed >= DAILY_CONFIRMATIONS) refuse(ErrorCode.COMMUNITY_BUG_DAILY_CONFIRM_CAP);
   own.confirmed++;
   post.bug = { ...bug, status: BugStatus.claimable, severity: severity!, reward, canonicalPostId: undefined };

@@ -23,7 +23,7 @@ import {
   roleOf,
   writerData,
 } from './board';
-import { postContent, shareRefs, acceptComment, acceptPost } from './check-draft';
+import { requirePostContent, shareRefs, acceptComment, acceptPost } from './check-draft';
 import { newComment, newPost, type Post } from './post';
 import { postPage } from './post-page';
 import { removePictures } from './uploads';
@@ -58,8 +58,8 @@ route(m.CommunityPostCreateRequest, (player, { boardType, feedbackKind, ...draft
   if (boardType !== CommunityBoard.general && boardType !== CommunityBoard.feedback)
     return refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
   const state = boardType === CommunityBoard.feedback ? initialFeedbackState(feedbackKind) : {};
-  const { written, enableAt } = acceptPost(player, draft);
-  const post = newPost({ boardType, ...written, ...state });
+  const { fields, enableAt } = acceptPost(player, draft);
+  const post = newPost({ boardType, ...fields, ...state });
   community().posts.push(post);
   return m.CommunityPostCreateResponse.create({ post: postRecord(player, post), enableAt });
 });
@@ -68,19 +68,19 @@ route(m.CommunityPostEditRequest, (player, { postId, content, shareIds, replaceS
   const post = findPost(player, postId);
   if (post.authorId !== player.id) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
   if (post.createdAt + EDIT_WINDOW_MS < Date.now()) refuse(ErrorCode.COMMUNITY_EDIT_WINDOW_EXPIRED);
-  const edited = { content: postContent(content), editedAt: Date.now() };
+  const edited = { content: requirePostContent(content), editedAt: Date.now() };
   Object.assign(post, edited, replaceShareIds && { shareRefs: shareRefs(shareIds) });
   return m.CommunityPostEditResponse.create({ post: postRecord(player, post) });
 });
 
-const requireAuthor = (player: Player, { authorId }: { authorId: string }) => {
+const requireAuthorOrModerator = (player: Player, { authorId }: { authorId: string }) => {
   if (authorId !== player.id && !isModerator(player)) refuse(ErrorCode.COMMUNITY_MODERATOR_FORBIDDEN, 403);
 };
 
 route(m.CommunityPostDeleteRequest, (player, { postId }) => {
   const post = findPost(player, postId);
   if (post.boardType === CommunityBoard.announcement) refuse(ErrorCode.COMMUNITY_BOARD_FORBIDDEN, 403);
-  requireAuthor(player, post);
+  requireAuthorOrModerator(player, post);
   // Deleting the post would also delete a reward that its author can still claim.
   if (post.bug?.status === BugStatus.claimable) refuse(ErrorCode.COMMUNITY_BUG_INVALID_STATUS);
   const all = community();
@@ -104,8 +104,8 @@ route(m.CommunityCommentCreateRequest, (player, { postId, parentId, ...draft }) 
   if (post.locked) refuse(ErrorCode.COMMUNITY_POST_LOCKED, 403);
   if (parentId && !commentsOf(post).some(({ id }) => id === parentId))
     refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
-  const { written, enableAt } = acceptComment(player, draft);
-  const comment = newComment({ ...written, postId: post.id, parentId: parentId || undefined });
+  const { fields, enableAt } = acceptComment(player, draft);
+  const comment = newComment({ ...fields, postId: post.id, parentId: parentId || undefined });
   community().comments.push(comment);
   return m.CommunityCommentCreateResponse.create({ comment: commentRecord(comment), enableAt });
 });
@@ -114,7 +114,7 @@ route(m.CommunityCommentDeleteRequest, (player, { commentId }) => {
   const all = community();
   const comment =
     all.comments.find(({ id }) => id === commentId) ?? refuse(ErrorCode.COMMUNITY_COMMENT_NOT_FOUND);
-  requireAuthor(player, comment);
+  requireAuthorOrModerator(player, comment);
   all.comments = all.comments.filter((each) => each !== comment);
   removePictures([comment]);
 });

@@ -15,8 +15,8 @@ import type { Community, Picture } from './board';
 import { newComment, newPost, OFFICIAL_AUTHOR_ID, type Post } from './post';
 import { SAMPLE_ROWS, type SampleRow } from './sample-rows';
 
-const WRITERS = 12;
-const MODERATORS = 2;
+const WRITER_COUNT = 12;
+const MODERATOR_COUNT = 2;
 
 const samplePicture = (authorId: string, name: string, createdAt: number): Picture => ({
   id: world().nextId(),
@@ -30,7 +30,7 @@ const samplePicture = (authorId: string, name: string, createdAt: number): Pictu
   createdAt,
 });
 
-function firstHero(authorId: string) {
+function shareFirstHero(authorId: string) {
   const author = world().players[authorId]!;
   const [refId] = Object.keys(heroes(author));
   return JSON.stringify([share(author, { type: ShareType.hero, refId })]);
@@ -52,11 +52,11 @@ function stateOf({ bug, request }: SampleRow): Partial<Post> {
 /** Creates the posts and comments of a new world. */
 export function createSamples(): Community {
   const { random } = world();
-  const writers = Array.from({ length: WRITERS }, () => addBot(random.between(15, 70)).id);
+  const writers = Array.from({ length: WRITER_COUNT }, () => addBot(random.between(15, 70)).id);
   const pictures: Picture[] = [];
   const written = SAMPLE_ROWS.map((row, index) => {
     const official = row.board === CommunityBoard.announcement;
-    const authorId = official ? OFFICIAL_AUTHOR_ID : writers[(index * 5) % WRITERS]!;
+    const authorId = official ? OFFICIAL_AUTHOR_ID : writers[(index * 5) % WRITER_COUNT]!;
     const createdAt = Date.now() - row.hoursAgo * HOUR_MS;
     const own = (row.pictures ?? []).map((name) => samplePicture(authorId, name, createdAt));
     pictures.push(...own);
@@ -72,14 +72,14 @@ export function createSamples(): Community {
       pinScope: row.pinned ?? PinScope.none,
       featured: row.featured ?? false,
       locked: row.locked ?? false,
-      shareRefs: row.showsHero ? firstHero(authorId) : '[]',
+      shareRefs: row.showsHero ? shareFirstHero(authorId) : '[]',
       ...(row.board === CommunityBoard.feedback && { feedbackKind: CommunityPostType.suggestion }),
       ...stateOf(row),
     });
     const comments = (row.comments ?? []).map(([locale, content], place) =>
       newComment({
         postId: post.id,
-        authorId: writers[(index * 5 + place + 1) % WRITERS]!,
+        authorId: writers[(index * 5 + place + 1) % WRITER_COUNT]!,
         content,
         locale,
         createdAt: createdAt + (place + 1) * 17 * MINUTE_MS,
@@ -91,6 +91,6 @@ export function createSamples(): Community {
     posts: written.map(({ post }) => post),
     comments: written.flatMap(({ comments }) => comments),
     pictures: Object.fromEntries(pictures.map((picture) => [picture.id, picture])),
-    moderators: writers.slice(0, MODERATORS),
+    moderators: writers.slice(0, MODERATOR_COUNT),
   };
 }

@@ -12,13 +12,13 @@ import { type Player, world } from '../../world/world';
 import { rollGear } from '../inventory/gear-rolls';
 import { addIdentifiedGear, identifiedGears, modelOf } from '../inventory/identified-gear';
 
-interface Finds {
+interface Loot {
   results: CmdResultPb[];
   gearAutoSold: boolean;
 }
 
 /** Gives the player a random piece of gear, or sells it immediately if its quality is unwanted or the bag is full. */
-function findGear(player: Player, autoSellQuality: Quality | null): Finds {
+function giveRandomGear(player: Player, autoSellQuality: Quality | null): Loot {
   const { level } = player.profile;
   const tiers = resolve(GearConfig).cfgByType(world().random.pick(GEAR_TYPE_LIST));
   const cfg = tiers.findLast((tier) => tier.level <= level)!;
@@ -32,26 +32,26 @@ function findGear(player: Player, autoSellQuality: Quality | null): Finds {
 
 const SMALL_STONES = 10_018;
 
-export function findLoot(player: Player, autoSellQuality: Quality | null): Finds {
+export function giveLoot(player: Player, autoSellQuality: Quality | null): Loot {
   const { random } = world();
-  if (random.chance(0.4)) return findGear(player, autoSellQuality);
+  if (random.chance(0.4)) return giveRandomGear(player, autoSellQuality);
   const { level } = player.profile;
-  const finds: Cmd[] = [
+  const options: Cmd[] = [
     cmdGold(500 + 100 * level),
     cmdHeroExp(200 + 50 * level),
     cmdAddItem(SMALL_STONES, 2),
   ];
-  return { results: runCommands(player, [random.pick(finds)]), gearAutoSold: false };
+  return { results: runCommands(player, [random.pick(options)]), gearAutoSold: false };
 }
 
 /** The more valuable the defeated hero, the rarer its shards. */
-export function findBattleLoot(player: Player, heroId: number, autoSellQuality: Quality | null): Finds {
+export function giveBattleLoot(player: Player, heroId: number, autoSellQuality: Quality | null): Loot {
   const { random } = world();
   const { battleShardDropAnchorRate, battleShardDropAnchorWorth, battleShardDropCount } =
     resolve(TravelConfig).cfg;
   const { level } = player.profile;
   const gear = random.chance(0.25)
-    ? findGear(player, autoSellQuality)
+    ? giveRandomGear(player, autoSellQuality)
     : { results: runCommands(player, [cmdGoldExp(200 + 40 * level, 5 + level)]), gearAutoSold: false };
   const { worth } = resolve(HeroConfigService).cfg(heroId);
   const rate = (battleShardDropAnchorRate * battleShardDropAnchorWorth) / Math.max(1, worth);
