@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { Cooldown } from '@/core/cooldown';
 import { FeatureModule } from '@/core/feature-module';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { isDefined } from '@/core/lists';
 import { observed } from '@/core/observed';
 import { registerStore } from '@/core/store-tiers';
@@ -30,9 +30,9 @@ export class CommunityStore extends FeatureModule {
   );
   private readonly postCooldown = new Cooldown();
   private readonly commentCooldown = new Cooldown();
-  private readonly postLoads = new Latest();
-  private readonly commentLoads = new Latest();
-  private readonly roleLoads = new Latest();
+  private readonly postLoads = new LatestTracker();
+  private readonly commentLoads = new LatestTracker();
+  private readonly roleLoads = new LatestTracker();
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.community) });

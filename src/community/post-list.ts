@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { observed } from '@/core/observed';
 import { CommunityService, type PostQuery } from './community-service';
 import type { CommunityPostPb } from './messages';
@@ -14,7 +14,7 @@ export class PostList {
   initialized = false;
   /** Whether the first page could not be loaded. */
   failed = false;
-  private readonly latest = new Latest();
+  private readonly latest = new LatestTracker();
 
   constructor(
     private readonly query: () => PostQuery,

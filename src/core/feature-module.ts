@@ -7,7 +7,7 @@ import { logger } from './logger';
 import { observed } from './observed';
 import { Replay } from './replay';
 import { sendRequest } from './requests';
-import { currentSequence, loadWithChanges, sequenceOf } from './response-order';
+import { currentSequence, loadWithChanges, getOrAssignSequence } from './response-order';
 import { ensureModulesInitialized } from './store-tiers';
 
 export type Disposer = () => void;
@@ -70,7 +70,7 @@ export abstract class FeatureModule {
   protected onResults(apply: (results: readonly CmdResultPb[]) => unknown) {
     return eventBus.on('cmds', async ({ results }) => {
       if (!results?.length) return;
-      const sequence = sequenceOf(results[0]!);
+      const sequence = getOrAssignSequence(results[0]!);
       if (this.isNewerThan(results[0]!)) return;
       await apply(results);
       // The results of a long fight are applied late and may have overwritten newer totals.
@@ -81,7 +81,7 @@ export abstract class FeatureModule {
 
   /** Whether the store has loaded since this response arrived. The response is then outdated: don't apply it. */
   isNewerThan(response: object) {
-    return sequenceOf(response) <= this.outdatedUntil;
+    return getOrAssignSequence(response) <= this.outdatedUntil;
   }
 
   /** Call it when a push delivers the complete data. */

@@ -13,7 +13,7 @@ function assignSequence(...responses: readonly object[]) {
 }
 
 /** The sequence number of a response or result. If it has none, it has just arrived and gets the next one. */
-export function sequenceOf(response: object) {
+export function getOrAssignSequence(response: object) {
   if (!sequences.has(response)) assignSequence(response);
   return sequences.get(response)!;
 }

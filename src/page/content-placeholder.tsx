@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { resolve } from '@/core/container';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { logger } from '@/core/logger';
 import { ensureModulesInitialized, startFailed, storesReady } from '@/core/store-tiers';
 import { useTranslation } from '@/i18n-shared';
@@ -18,7 +18,7 @@ import { type Store, loadStores, useSyncStores } from './use-sync-stores';
  */
 export function useLoad(load: () => Promise<unknown>, reloadKey?: unknown) {
   const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
-  const [runs] = useState(() => new Latest());
+  const [runs] = useState(() => new LatestTracker());
   const failed = outcome === 'failed';
   const run = () => {
     const isLatest = runs.begin();

@@ -1,7 +1,7 @@
 import { runInAction, when } from 'mobx';
 import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { logger } from '@/core/logger';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
@@ -25,7 +25,7 @@ const SYNC_PAUSE_MS = 10_000;
  */
 export class ModulesInitializer {
   private readonly start = new Replay();
-  private readonly runs = new Latest();
+  private readonly runs = new LatestTracker();
   /** The current synchronization, including the pause after it. */
   private syncing?: Promise<void>;
   /** The synchronization after the current one, shared by all callers who wait for it. */

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { observed } from '@/core/observed';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
@@ -12,7 +12,7 @@ export class PendingMedia {
   loaded = false;
   /** Ids of the images whose review is being sent. */
   reviewing: readonly string[] = [];
-  private readonly loads = new Latest();
+  private readonly loads = new LatestTracker();
 
   constructor() {
     observed(this, 'media', 'loaded', 'reviewing');

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { observed } from '@/core/observed';
 import { Replay } from '@/core/replay';
 import { ServerClock } from '@/core/server-clock';
@@ -27,7 +27,7 @@ export class TeamArenaStore extends SeasonStore {
   /** Teams that the player can join. Only loaded for players without a team. */
   recruitTeams: readonly TeamArenaRecruitPb[] = [];
   private readonly recruitListLoader = new Replay<void>();
-  private readonly recruitLoads = new Latest();
+  private readonly recruitLoads = new LatestTracker();
 
   constructor() {
     super(FeatureType.teamArena);

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { Latest } from '@/core/latest';
+import { LatestTracker } from '@/core/latest-tracker';
 import { observed } from '@/core/observed';
 import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
@@ -27,8 +27,8 @@ export class AuctionStore extends FeatureModule {
   myListings: readonly AuctionListingPb[] = [];
   browseHasMore = false;
   browseQuery: AuctionBrowseQuery = {};
-  private readonly browseLoads = new Latest();
-  private readonly myLoads = new Latest();
+  private readonly browseLoads = new LatestTracker();
+  private readonly myLoads = new LatestTracker();
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.auction), optional: true });

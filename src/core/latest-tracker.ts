@@ -1,5 +1,5 @@
 /** Detects stale responses: of several overlapping requests, only the latest one counts. */
-export class Latest {
+export class LatestTracker {
   private count = 0;
 
   /** Call it when a request starts. Returns a function that tells whether that request is still the latest one. */
