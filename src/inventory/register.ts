@@ -3,7 +3,7 @@ import { registerRichText } from '@/i18n-shared';
 import { AssetType, CondType } from '@/proto-enums';
 import { registerAssetDetail } from '@/rules/assets/asset-detail';
 import { registerHeldCount, registerMountCfgId } from '@/rules/assets/held-counts';
-import { registerIdentifiedGearLook } from '@/rules/assets/identified-gear-look';
+import { registerIdentifiedGearReader } from '@/rules/assets/identified-gear-reader';
 import { registerCondValue } from '@/rules/cond-readers';
 import { gearStore } from './gear/gear-store';
 import { openGearCfgDialog } from './gear/ui/gear-detail';
@@ -39,7 +39,7 @@ registerRichText({
   },
 });
 
-registerIdentifiedGearLook({
+registerIdentifiedGearReader({
   qualityOf: IdentifiedGearRules.checkQualityFromPb,
   ofOwned(id) {
     const gear = identifiedGearStore.findById(id);

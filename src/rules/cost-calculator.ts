@@ -37,7 +37,7 @@ export const CostCalculator = {
   },
 
   /** Returns the same cost with another amount. `count` is positive. */
-  changeCount(cmd: Cmd, count: number): Cmd {
+  withCount(cmd: Cmd, count: number): Cmd {
     if (cmd.count != null) return { ...cmd, count };
     if (cmd.type !== CmdType.changePlayer) throw new Error(`Unhandled cmd.type: ${cmd.type}`);
     const paid = PLAYER_AMOUNTS.filter((field) => cmd[field]);
@@ -54,7 +54,7 @@ export const CostCalculator = {
       throw new Error(
         `Count is 0, cost: ${JSON.stringify(costs)} => ${costWorth}, gain: ${JSON.stringify(gains)} => ${gainWorth}`,
       );
-    return costs.map((cost) => CostCalculator.changeCount(cost, count));
+    return costs.map((cost) => CostCalculator.withCount(cost, count));
   },
 
   calcCost: (cost: Cmd, gain: Cmd, factor = 1): Cmd =>

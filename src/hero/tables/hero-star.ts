@@ -1,7 +1,7 @@
 import { ConfigTable } from '@/core/config-table';
 import { AttrSource } from '@/proto-enums';
 import { GAME_LIMITS } from '@/rules/game-limits';
-import { stagedValue } from '@/rules/stages';
+import { stagedValue } from '@/rules/growth-stages';
 import {
   type AttrDelta,
   attackBonus,

@@ -19,7 +19,7 @@ import { type AssetEntry, isSameAsset } from '../assets/asset-entry';
 import { AssetHelper } from '../assets/asset-helper';
 import { isUniqueAsset } from '../assets/asset-list';
 import { ownedMountCfgId } from '../assets/held-counts';
-import { identifiedGearQuality } from '../assets/identified-gear-look';
+import { identifiedGearQuality } from '../assets/identified-gear-reader';
 import { PLAYER_AMOUNTS } from '../commands/cmd';
 
 interface Owned {
@@ -27,40 +27,46 @@ interface Owned {
   cfgId?: number | null;
 }
 
-const collectible = (type: AssetType, owned: Owned | null | undefined, count?: number | null): AssetEntry[] =>
+const collectibleEntries = (
+  type: AssetType,
+  owned: Owned | null | undefined,
+  count?: number | null,
+): AssetEntry[] =>
   owned?.cfgId ? [{ type, cfgId: owned.cfgId, id: owned.id ?? undefined, count: count ?? 0 }] : [];
 
-const amounts = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
+const amountEntries = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
   changes.flatMap(([type, count]) => (count ? [{ type, count }] : []));
 
 /** Returns the gains and costs in a result. Results without a case here, such as removed items, aren't shown. */
 function entriesOf(result: CmdResultPb): AssetEntry[] {
-  if (result instanceof CmdAddItemResultPb) return collectible(AssetType.item, result.item, result.delta);
-  if (result instanceof CmdAddGearResultPb) return collectible(AssetType.gear, result.gear, result.delta);
+  if (result instanceof CmdAddItemResultPb)
+    return collectibleEntries(AssetType.item, result.item, result.delta);
+  if (result instanceof CmdAddGearResultPb)
+    return collectibleEntries(AssetType.gear, result.gear, result.delta);
   if (result instanceof CmdAddTrinketResultPb)
-    return collectible(AssetType.trinket, result.trinket, result.delta);
-  if (result instanceof CmdAddHeroResultPb) return collectible(AssetType.hero, result.hero, 1);
-  if (result instanceof CmdAddMountResultPb) return collectible(AssetType.mount, result.mount, 1);
+    return collectibleEntries(AssetType.trinket, result.trinket, result.delta);
+  if (result instanceof CmdAddHeroResultPb) return collectibleEntries(AssetType.hero, result.hero, 1);
+  if (result instanceof CmdAddMountResultPb) return collectibleEntries(AssetType.mount, result.mount, 1);
   if (result instanceof CmdDelMountByIdResultPb)
-    return collectible(AssetType.mount, { id: result.id, cfgId: ownedMountCfgId(result.id) }, -1);
+    return collectibleEntries(AssetType.mount, { id: result.id, cfgId: ownedMountCfgId(result.id) }, -1);
   if (result instanceof CmdAddIdentifiedGearResultPb)
-    return collectible(AssetType.identifiedGear, result.gear, 1).map((entry) => ({
+    return collectibleEntries(AssetType.identifiedGear, result.gear, 1).map((entry) => ({
       ...entry,
       quality: identifiedGearQuality(result.gear),
     }));
   if (result instanceof CmdChangePlayerResultPb)
-    return amounts(
+    return amountEntries(
       ...PLAYER_AMOUNTS.map((field): [AssetType, number?] => [AssetType[field], result[`${field}Delta`]]),
     );
   if (result instanceof CmdChangeExpeditionResultPb)
-    return amounts(
+    return amountEntries(
       [AssetType.expeditionEnergy, result.energyDelta],
       [AssetType.expeditionHeal, result.healDelta],
       [AssetType.expeditionRevive, result.reviveDelta],
     );
-  if (result instanceof CmdChangeGuildResultPb) return amounts([AssetType.guildExp, result.expDelta]);
+  if (result instanceof CmdChangeGuildResultPb) return amountEntries([AssetType.guildExp, result.expDelta]);
   if (result instanceof CmdChangeSolitaryResultPb)
-    return amounts(
+    return amountEntries(
       [AssetType.solitaryCoin, result.solitaryCoinDelta],
       [AssetType.solitaryEnergy, result.energyDelta],
       [AssetType.solitaryHeal, result.healDelta],

@@ -34,7 +34,7 @@ const player = (fields: Partial<r.CmdChangePlayerResultPb>) =>
 const items = (cfgId: number, delta: number) =>
   r.CmdAddItemResultPb.create({ item: { id: String(cfgId), cfgId, count: 50 }, delta });
 const newHero = () => r.CmdAddHeroResultPb.create({ hero: { id: '1', cfgId: 110_705 } });
-const found = () => r.CmdAddIdentifiedGearResultPb.create({ gear: { id: '3', cfgId: 4033 } });
+const newGear = () => r.CmdAddIdentifiedGearResultPb.create({ gear: { id: '3', cfgId: 4033 } });
 
 const rows = (list: ResultSummary['gain']) => list.map(({ type, cfgId, count }) => [type, cfgId ?? 0, count]);
 
@@ -75,11 +75,17 @@ test('lists a removed mount while the store still contains it', () =>
   ]));
 
 test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean, sold: boolean]>([
-  ['was sold if the server says so', [found()], true, false, true],
-  ['was not sold if the server says so', [found(), player({ gold: 130 })], false, true, false],
-  ['was sold if the player has more gold', [found(), player({ gold: 130 })], undefined, true, true],
-  ['was not sold if automatic sales are disabled', [found(), player({ gold: 130 })], undefined, false, false],
-  ['was not sold if the player has less gold', [found(), player({ gold: 90 })], undefined, true, false],
+  ['was sold if the server says so', [newGear()], true, false, true],
+  ['was not sold if the server says so', [newGear(), player({ gold: 130 })], false, true, false],
+  ['was sold if the player has more gold', [newGear(), player({ gold: 130 })], undefined, true, true],
+  [
+    'was not sold if automatic sales are disabled',
+    [newGear(), player({ gold: 130 })],
+    undefined,
+    false,
+    false,
+  ],
+  ['was not sold if the player has less gold', [newGear(), player({ gold: 90 })], undefined, true, false],
   ['was not sold if the results contain no gear', [player({ gold: 130 })], undefined, true, false],
 ])('reports that gear %s', (_, results, flag, selling, sold) => {
   registerAutoSellSetting(() => selling);
@@ -92,7 +98,7 @@ test.each<[string, r.CmdResultPb[], flag: boolean | undefined, selling: boolean,
 });
 
 test('returns the gold from the sale, not the new balance', () => {
-  const batch = batchOf(found(), player({ gold: 130 }), items(5, 1));
+  const batch = batchOf(newGear(), player({ gold: 130 }), items(5, 1));
   expect(gearAutoSoldSummary(batch)).toEqual({ gearCfgId: 4033, gold: 30 });
   expect(autoSoldGoldOnly(batch, true).results).toEqual([batch.results![1]]);
   expect(autoSoldGoldOnly(batch, false)).toBe(batch);

@@ -16,7 +16,7 @@ import { AssetType, type FactionType, UseResultType } from '@/proto-enums';
 import type { AssetView } from '../assets/asset-entry';
 import { type AssetCfg, tryAssetTable } from '../assets/asset-tables';
 import { itemAssetView, mountAssetView, trinketAssetView } from '../assets/asset-views';
-import { ownedGearLook } from '../assets/identified-gear-look';
+import { ownedGearLabelAndQuality } from '../assets/identified-gear-reader';
 import { heroStarFaction } from '../commands/hero-pools';
 
 const SHARDS: ReadonlySet<unknown> = new Set([
@@ -78,7 +78,7 @@ export const AssetIcon = observer(function AssetIcon({
   // TypeScript can't check `cfg`: each tile component expects a table row of its own asset type.
   const cfg = view.cfg as never;
   if (type === AssetType.identifiedGear) {
-    const owned = resolveIdentifiedGear ? ownedGearLook(id) : null;
+    const owned = resolveIdentifiedGear ? ownedGearLabelAndQuality(id) : null;
     return (
       <IdentifiedGearIconTile
         cfg={cfg}

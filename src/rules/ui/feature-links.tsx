@@ -40,12 +40,12 @@ export const StoreLinkButton = ({
   ...props
 }: LinkProps & ({ type: ShopType; route?: undefined } | { type?: undefined; route: string })) =>
   route ? (
-    <RouteButton route={route} {...props} />
+    <ShopRouteButton route={route} {...props} />
   ) : (
     <FeatureLinkButton type={FeatureType.store} tab={type} {...props} />
   );
 
-function RouteButton({ route, attention, ...props }: LinkProps & { route: string }) {
+function ShopRouteButton({ route, attention, ...props }: LinkProps & { route: string }) {
   const { t } = useTranslation();
   return (
     <CircleButton

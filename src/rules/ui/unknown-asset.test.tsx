@@ -23,7 +23,9 @@ test.each<[string, ComponentType<{ asset: AssetEntry }>]>([
   ['cell', AssetCell],
   ['grid cell', AssetGridCell],
   ['line', AssetLine],
-])("an unknown asset doesn't hide the others: %s", async (_, Gift) => {
-  await mount([UNKNOWN, KNOWN].map((cfgId) => <Gift key={cfgId} asset={{ type: AssetType.item, cfgId }} />));
+])("an unknown asset doesn't hide the others: %s", async (_, AssetComponent) => {
+  await mount(
+    [UNKNOWN, KNOWN].map((cfgId) => <AssetComponent key={cfgId} asset={{ type: AssetType.item, cfgId }} />),
+  );
   expect(document.body.textContent!.match(/Badge/g)).toHaveLength(1);
 });

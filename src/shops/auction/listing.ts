@@ -2,7 +2,7 @@ import { AssetType, AuctionCurrency, AuctionSort } from '@/proto-enums';
 import type { AssetEntry } from '@/rules/assets/asset-entry';
 import { AssetHelper } from '@/rules/assets/asset-helper';
 import { AssetList } from '@/rules/assets/asset-list';
-import { identifiedGearQuality } from '@/rules/assets/identified-gear-look';
+import { identifiedGearQuality } from '@/rules/assets/identified-gear-reader';
 import type { AuctionListingPb } from './messages';
 
 type Listing = Partial<AuctionListingPb>;

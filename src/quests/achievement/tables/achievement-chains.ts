@@ -1,7 +1,7 @@
 import { ConfigTable } from '@/core/config-table';
 import type { Cmd } from '@/rules/commands';
 import type { Cond } from '@/rules/conditions';
-import { type GrowthStage, stagedValue } from '@/rules/stages';
+import { type GrowthStage, stagedValue } from '@/rules/growth-stages';
 
 /**
  * The number of steps, then the growth of the target: `[0, 20], [2, 30]` adds 20 for the second step and 30 for each

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type GrowthStage, stagedValue } from './stages';
+import { type GrowthStage, stagedValue } from './growth-stages';
 
 test.each<[number, GrowthStage[], number, number]>([
   [7, [[0, 3]], 0, 7],
