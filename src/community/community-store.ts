@@ -46,6 +46,7 @@ export class CommunityStore extends FeatureModule {
   }
 
   protected override onDispose() {
+    // Ignore the responses of pending requests.
     this.postLoads.begin();
     this.roleLoads.begin();
     this.startPostCooldown();

@@ -41,6 +41,7 @@ export class AuctionStore extends FeatureModule {
   }
 
   protected override onDispose() {
+    // Ignore the responses of pending requests.
     this.browseLoads.begin();
     this.myLoads.begin();
     this.updateBrowse([], false);
