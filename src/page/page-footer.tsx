@@ -5,14 +5,14 @@ import { usePageFooter } from './footer-slot';
 import { usePendingStores } from './page-stores';
 
 interface PageLeaveFooterRowProps {
-  leave: ReactNode;
+  backButton: ReactNode;
   end?: ReactNode;
 }
 
-export const PageLeaveFooterRow = ({ leave, end }: PageLeaveFooterRowProps) => (
+export const PageLeaveFooterRow = ({ backButton, end }: PageLeaveFooterRowProps) => (
   <div data-testid="page-leave-footer-row" className="grid grid-cols-[1fr_auto_1fr] items-center gap-2 px-3">
     <span />
-    {leave}
+    {backButton}
     {end && (
       <div
         data-testid="page-leave-footer-end"
@@ -91,7 +91,7 @@ export function PageFooter({
         {!hideBack && (
           <PageLeaveFooterRow
             end={ends}
-            leave={
+            backButton={
               <BackButton
                 defaultHref={defaultHref}
                 disabled={backDisabled}
