@@ -4,13 +4,13 @@ import { battleStore } from './battle-store';
 
 /** Plays past battles. The server sends them as compressed JSON with the short keys of the protocol. */
 export const ReplayPlayer = {
-  /** `isWanted` is called before the battle starts, because the player might have left the page. */
-  async play(data: Uint8Array, isWanted = () => true) {
+  /** `shouldPlay` is called before the battle starts, because the player might have left the page. */
+  async play(data: Uint8Array, shouldPlay = () => true) {
     const { decompressSync, strFromU8 } = await import('fflate');
     const record = BattlePb.fromAlias(JSON.parse(strFromU8(decompressSync(data))));
     // Set a new start time, because battles that started long ago play without the opening pause.
     if (record.meta) record.meta.startAt = Date.now();
-    if (isWanted()) void battleStore.run(record);
+    if (shouldPlay()) void battleStore.run(record);
   },
 
   async replay(id: string) {
