@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type Ref, useRef } from 'react';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { markButtonOverlay } from '@/kit/button-overlays';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
@@ -14,7 +14,7 @@ class DotsSwitch {
   allowedByGuide: boolean | null = null;
 
   constructor() {
-    observed(this, 'allowedByGuide');
+    makeFieldsObservable(this, 'allowedByGuide');
   }
 
   get showNativeAttention() {

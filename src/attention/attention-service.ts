@@ -1,7 +1,7 @@
 import { computed, runInAction } from 'mobx';
 import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { writeStored } from '@/core/storage';
 import { authState } from '@/net/auth-state';
@@ -45,7 +45,7 @@ export class AttentionService {
 
   constructor() {
     ({ owner: this.owner, dismissals: this.dismissals } = load(Date.now()));
-    observed(this, 'owner', 'dismissals');
+    makeFieldsObservable(this, 'owner', 'dismissals');
   }
 
   /**

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { BattlePb } from '@/alias/battle';
 import { type EffectResultPb, EffectRoundResultPb } from '@/alias/effect-results';
 import { deferred } from '@/core/deferred';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sleep } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import { playerStore } from '@/player/player-store';
@@ -64,7 +64,7 @@ export class BattlePlayback implements BattlePlaybackHost {
     this.outcome = outcomeOf(this.isWinner, meta?.type);
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);
     this.log = new BattleLogWriter(this.roles, currentTranslation.t);
-    observed(this, 'state', 'round', 'isOutcomeShown', 'highlightRoleId', 'logs');
+    makeFieldsObservable(this, 'state', 'round', 'isOutcomeShown', 'highlightRoleId', 'logs');
   }
 
   shouldAbortEffects = () => this.hasLeftScreen;

@@ -5,7 +5,7 @@ import { loadLocalConfig } from '@/core/local-config';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { navigateTo } from '@/core/navigation';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ROUTES } from '@/core/routes';
 import { sleep } from '@/core/timing';
 import type { BattleParty } from '@/proto-enums';
@@ -31,7 +31,7 @@ export class BattleStore {
   playback: BattlePlayback | null = null;
 
   constructor() {
-    observed(this, 'speed', 'options', 'playback');
+    makeFieldsObservable(this, 'speed', 'options', 'playback');
   }
 
   private readonly currentSpeed = () => this.speed;

@@ -1,5 +1,5 @@
 import { runInAction, when } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { battleStore } from './battle-store';
 
 /** Counts battles from the request until the player has seen the outcome. */
@@ -7,7 +7,7 @@ class RunningBattles {
   requested = 0;
 
   constructor() {
-    observed(this, 'requested');
+    makeFieldsObservable(this, 'requested');
   }
 
   get any() {

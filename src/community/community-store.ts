@@ -3,7 +3,7 @@ import { Cooldown } from '@/core/cooldown';
 import { FeatureModule } from '@/core/feature-module';
 import { LatestTracker } from '@/core/latest-tracker';
 import { isDefined } from '@/core/lists';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { CommunityBoard, CommunityRole, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -36,7 +36,7 @@ export class CommunityStore extends FeatureModule {
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.community) });
-    observed(this, 'boardType', 'searchQuery', 'currentPost', 'comments', 'role');
+    makeFieldsObservable(this, 'boardType', 'searchQuery', 'currentPost', 'comments', 'role');
   }
 
   protected override async onFetchData() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { LatestTracker } from '@/core/latest-tracker';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { CommunityService, type PostQuery } from './community-service';
 import type { CommunityPostPb } from './messages';
 
@@ -21,7 +21,7 @@ export class PostList {
     /** Called with new posts before they are shown. */
     private readonly prepare?: (posts: readonly CommunityPostPb[]) => void,
   ) {
-    observed(this, 'posts', 'more', 'loading', 'initialized', 'failed');
+    makeFieldsObservable(this, 'posts', 'more', 'loading', 'initialized', 'failed');
   }
 
   /** Loads the first page and returns whether this succeeded. Until then, the old posts stay. */

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from './observed';
+import { makeFieldsObservable } from './observable-fields';
 import { startSecondsCountdown } from './start-seconds-countdown';
 
 /** Counts down the seconds until an action is allowed again, such as sending the next message. */
@@ -8,7 +8,7 @@ export class Cooldown {
   private stop?: () => void;
 
   constructor() {
-    observed(this, 'seconds');
+    makeFieldsObservable(this, 'seconds');
   }
 
   /** Replaces the running countdown. Without `enableAt`, the action is allowed immediately. */

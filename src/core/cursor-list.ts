@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { logger } from './logger';
-import { observed } from './observed';
+import { makeFieldsObservable } from './observable-fields';
 
 interface CursorRecord {
   id?: string | null;
@@ -33,7 +33,7 @@ export class CursorList<T extends CursorRecord> {
   private evictions = 0;
 
   constructor(private readonly fetcher: CursorFetcher<T>) {
-    observed(this, 'records', 'more', 'loading', 'cursor');
+    makeFieldsObservable(this, 'records', 'more', 'loading', 'cursor');
   }
 
   /** Whether the newest page must be loaded: for the first time, or because new records were added. */

@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { RecordClass } from '@/net/record';
 import { deferred } from './deferred';
 import { FeatureModule, type MaybeDisposer } from './feature-module';
-import { observed } from './observed';
+import { makeFieldsObservable } from './observable-fields';
 import { registerRequestClient } from './requests';
 import { registerStoreStarter } from './store-tiers';
 
@@ -19,7 +19,7 @@ class Store extends FeatureModule {
 
   constructor(options: ConstructorParameters<typeof FeatureModule>[0] = { eager: true }) {
     super(options);
-    observed(this, 'rows');
+    makeFieldsObservable(this, 'rows');
   }
   get count() {
     return this.rows.length;

@@ -4,7 +4,7 @@ import type { RecordClass } from '@/net/record';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { eventBus } from './event-bus';
 import { logger } from './logger';
-import { observed } from './observed';
+import { makeFieldsObservable } from './observable-fields';
 import { Replay } from './replay';
 import { sendRequest } from './requests';
 import { currentSequence, loadWithChanges, getOrAssignSequence } from './response-order';
@@ -43,7 +43,7 @@ export abstract class FeatureModule {
   private initializing?: Promise<void>;
 
   constructor(readonly options: FeatureModuleOptions) {
-    observed(this, 'initialized', 'loaded');
+    makeFieldsObservable(this, 'initialized', 'loaded');
   }
 
   /** Override it to subscribe to pushes and events. Returns the functions that unsubscribe. */

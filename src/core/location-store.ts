@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { EnvConfig } from './env-config';
 import { ROOT_NAV_OPTIONS } from './event-bus';
 import { isMovedPath, navigateTo } from './navigation';
-import { observed } from './observed';
+import { makeFieldsObservable } from './observable-fields';
 import { ROUTE_PATHS, ROUTES } from './routes';
 
 interface RouterLocation {
@@ -22,7 +22,7 @@ export class LocationStore implements RouterLocation {
 
   constructor({ pathname, search, hash }: Pick<Location, 'pathname' | 'search' | 'hash'>) {
     Object.assign(this, { pathname, search, hash });
-    observed(this, 'pathname', 'search', 'hash', 'key');
+    makeFieldsObservable(this, 'pathname', 'search', 'hash', 'key');
   }
 
   /**

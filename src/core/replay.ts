@@ -16,7 +16,7 @@ export class Replay<T = void> {
   private expiresAt = 0;
 
   constructor(...initial: [] | [value: T]) {
-    // Not `observed()`: `isExpired` depends on the time, so it must not be cached as a computed value.
+    // Not `makeFieldsObservable()`: `isExpired` depends on the time, so it must not be cached as a computed value.
     makeObservable(this, {
       state: observableRef,
       loading: computed,

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { Calendar } from './calendar';
-import { observed } from './observed';
+import { makeFieldsObservable } from './observable-fields';
 import { HOUR_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
@@ -22,7 +22,14 @@ class Clock {
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {
-    observed(this, 'now', 'playerJoinedAt', 'serverStartedAt', 'playerJoinedDays', 'serverStartedDays');
+    makeFieldsObservable(
+      this,
+      'now',
+      'playerJoinedAt',
+      'serverStartedAt',
+      'playerJoinedDays',
+      'serverStartedDays',
+    );
   }
 
   initialize(playerJoinedAt: number, serverStartedAt: number) {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Guild } from './guild';
 import { GuildService } from './guild-service';
 
@@ -10,7 +10,7 @@ export class GuildListPager {
   loading = false;
 
   constructor() {
-    observed(this, 'guilds', 'more', 'loading');
+    makeFieldsObservable(this, 'guilds', 'more', 'loading');
   }
 
   /** If a request fails, the next call requests the same page again. */

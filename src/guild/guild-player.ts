@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { assignFields } from '@/core/assign-fields';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { GuildPosition } from '@/proto-enums';
@@ -20,7 +20,7 @@ export class GuildPlayer {
   joinedBossId = 0;
 
   constructor() {
-    observed(this, ...Object.keys(this));
+    makeFieldsObservable(this, ...Object.keys(this));
   }
 
   update(record: GuildPlayerPb) {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType, NoticeChannel } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -27,7 +27,7 @@ export class GuildStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.guild) });
-    observed(this, 'guild', 'player', 'boss', 'claims');
+    makeFieldsObservable(this, 'guild', 'player', 'boss', 'claims');
   }
 
   protected override onInitialize() {

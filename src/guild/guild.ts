@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { CmdChangeGuildResultPb } from '@/alias/cmd-results';
 import { assignFields } from '@/core/assign-fields';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { GuildFacadePb, GuildPb } from './messages';
 import { GuildLevelConfig } from './tables/guild-level';
 
@@ -22,7 +22,7 @@ export class Guild {
   memberLimit = 0;
 
   constructor() {
-    observed(this, ...Object.keys(this));
+    makeFieldsObservable(this, ...Object.keys(this));
   }
 
   update(record: GuildFacadePb | GuildPb) {

@@ -4,7 +4,7 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { isDefined } from '@/core/lists';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { type RecordAdapter, mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
 import { Hero } from './hero';
@@ -31,7 +31,7 @@ export class HeroStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'heroes');
+    makeFieldsObservable(this, 'heroes');
   }
 
   private get byId() {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
@@ -43,7 +43,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   constructor(protected readonly stackOptions: StackStoreOptions<C>) {
     super({ eager: true });
-    observed(this, 'records', 'qualities');
+    makeFieldsObservable(this, 'records', 'qualities');
     this.adapter = {
       getEntityId: ({ cfgId }) => cfgId,
       getPbId: ({ cfgId }) => cfgId!,

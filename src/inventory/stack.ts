@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { Quality } from '@/proto-enums';
 
 export interface StackCfg {
@@ -14,7 +14,7 @@ export class Stack<C extends StackCfg = StackCfg> {
     readonly cfg: C,
     public count: number,
   ) {
-    observed(this, 'count');
+    makeFieldsObservable(this, 'count');
   }
 
   get cfgId() {

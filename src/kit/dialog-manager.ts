@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { type ReactNode, createContext, useContext } from 'react';
 import { type Deferred, deferred } from '@/core/deferred';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 
 /** Closes a dialog. The value resolves the promise of `openDialogForResult`. */
 export interface Dismiss {
@@ -34,7 +34,7 @@ export class DialogPendingEntry {
     dismiss: (value?: unknown) => void,
   ) {
     this.dismiss = Object.assign(dismiss, { dialogId: uid, isOpen: () => !this.dismissed });
-    observed(this, 'dismissed');
+    makeFieldsObservable(this, 'dismissed');
   }
 }
 
@@ -44,7 +44,7 @@ export class DialogManager {
   private counter = 0;
 
   constructor() {
-    observed(this, 'dialogs');
+    makeFieldsObservable(this, 'dialogs');
   }
 
   nextUid() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { useLayoutEffect, useState } from 'react';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 
 interface Layer {
   id: number;
@@ -13,7 +13,7 @@ export class LayerStack {
   private counter = 0;
 
   constructor() {
-    observed(this, 'layers');
+    makeFieldsObservable(this, 'layers');
   }
 
   get visible() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { FilterSortPipeline } from './filter-sort-pipeline';
 
 interface Selectable {
@@ -24,7 +24,7 @@ export class SelectionStore<T extends Selectable> {
   checkDisabled: CheckDisabled<T> = null;
 
   constructor() {
-    observed(this, 'optional', 'maxCount', 'original', 'candidates', 'selected', 'checkDisabled');
+    makeFieldsObservable(this, 'optional', 'maxCount', 'original', 'candidates', 'selected', 'checkDisabled');
   }
 
   /** True if no more items can be added to the selection. */

@@ -2,7 +2,7 @@ import { jwtDecode } from 'jwt-decode';
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { isAuthErrorCode, isNetError } from './net-error';
 import { Session } from './session';
 import { type AuthToken, TokenStore } from './token-store';
@@ -28,7 +28,7 @@ export class AuthState {
   initPerformedLogout = false;
 
   constructor() {
-    observed(this, 'nodeId', 'userId', 'playerId', 'roles', 'authorities');
+    makeFieldsObservable(this, 'nodeId', 'userId', 'playerId', 'roles', 'authorities');
   }
 
   get isAuthed() {

@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { ConnectionStatus, eventBus, LAST_ORDER } from '@/core/event-bus';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { onAppActiveChange } from '@/platform/app-state';
 import { authState } from './auth-state';
 import { HostManager } from './host-manager';
@@ -40,7 +40,7 @@ export class ConnectionManager {
   private readonly disposers: (() => void)[];
 
   constructor(private readonly retryIntervals: readonly number[] = RETRY_INTERVALS) {
-    observed(this, 'status', 'message', 'retryCount', 'nextRetryAt', 'currentTime');
+    makeFieldsObservable(this, 'status', 'message', 'retryCount', 'nextRetryAt', 'currentTime');
     const ticker = setInterval(() => this.tick(), TICK_MS);
     const handleOnline = () => this.recover(0);
     globalThis.window?.addEventListener('online', handleOnline);

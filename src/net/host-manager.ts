@@ -1,6 +1,6 @@
 import { reaction, runInAction } from 'mobx';
 import { EnvConfig, type HostNode } from '@/core/env-config';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { authState } from './auth-state';
 import { maintenancePoller } from './maintenance-poller';
@@ -18,7 +18,7 @@ export class HostManager {
 
   constructor(private readonly nodes: readonly HostNode[] = EnvConfig.hosts) {
     this.host = randomHost(nodes);
-    observed(this, 'host');
+    makeFieldsObservable(this, 'host');
     if (authState.nodeId) this.setNodeId(authState.nodeId);
     this.dispose = reaction(
       () => authState.nodeId,

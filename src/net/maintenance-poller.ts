@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { pingHost, type PingStatus } from './ping';
 
 export const MAINTENANCE_POLL_MS = 10_000;
@@ -11,7 +11,7 @@ export class MaintenancePoller {
   private timer?: ReturnType<typeof setInterval>;
 
   constructor() {
-    observed(this, 'active');
+    makeFieldsObservable(this, 'active');
   }
 
   setActive(active: boolean) {

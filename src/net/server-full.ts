@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ErrorCode } from '@/proto-enums';
 
 /** Prevents reconnecting after the server has refused the connection because it is full. Reset at sign-out. */
@@ -8,7 +8,7 @@ export class ServerFullState {
   dialogOpen = false;
 
   constructor() {
-    observed(this, 'blockReconnect', 'dialogOpen');
+    makeFieldsObservable(this, 'blockReconnect', 'dialogOpen');
   }
 
   notifyServerFull() {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { playSound, SoundId } from '@/audio';
 import type { NavigateOptions } from '@/core/event-bus';
 import { navigateTo } from '@/core/navigation';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { Translator } from '@/i18n-shared';
 
 export interface TabDef {
@@ -47,7 +47,7 @@ export class TabsStore {
 
   constructor({ defs, identity = '', ...options }: TabsOptions = {}) {
     this.identity = identity;
-    observed(this, 'defaultTab', 'tab', 'identity', 'search', 'defs', 'queryName', 'viewEntered');
+    makeFieldsObservable(this, 'defaultTab', 'tab', 'identity', 'search', 'defs', 'queryName', 'viewEntered');
     this.initialize(defs, options);
   }
 

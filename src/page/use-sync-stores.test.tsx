@@ -7,7 +7,7 @@ import { expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { setStoresReady } from '@/core/store-tiers';
 import { ConnectionManager } from '@/net/connection-manager';
 import { useSyncStores } from './use-sync-stores';
@@ -18,7 +18,7 @@ vi.spyOn(logger, 'warn').mockImplementation(() => {});
 class Connection {
   connected = true;
   constructor() {
-    observed(this, 'connected');
+    makeFieldsObservable(this, 'connected');
   }
 }
 class Store extends FeatureModule {

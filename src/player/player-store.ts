@@ -2,7 +2,7 @@ import { reaction, runInAction } from 'mobx';
 import { CmdChangePlayerResultPb, type CmdResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
@@ -70,7 +70,7 @@ export class PlayerStore extends FeatureModule {
     super({ eager: true });
     this.fields = Object.keys(PlayerPb.fields).filter((name) => name in this) as typeof this.fields;
     this.initialValues = pick(this.fields, this);
-    observed(this, ...this.fields);
+    makeFieldsObservable(this, ...this.fields);
   }
 
   get heroCapacity() {

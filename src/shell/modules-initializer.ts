@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { LatestTracker } from '@/core/latest-tracker';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { registerRecovery } from '@/core/requests';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
@@ -36,7 +36,7 @@ export class ModulesInitializer {
   lastCompleteReload = 0;
 
   constructor(private readonly pauseMs = SYNC_PAUSE_MS) {
-    observed(this, 'lastCompleteReload');
+    makeFieldsObservable(this, 'lastCompleteReload');
   }
 
   get isInitialized() {

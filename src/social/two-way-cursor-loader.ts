@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import type { CursorPage } from '@/core/cursor-list';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 
 /** Loads the page before or after `cursor`, or the newest page if `cursor` is null. Returns null on failure. */
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
@@ -31,7 +31,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   ) {
     this.hasNew = this.hasUnrequested = !descending;
     this.hasOld = descending;
-    observed(this, 'hasNew', 'hasOld', 'hasUnrequested', 'runningRequests');
+    makeFieldsObservable(this, 'hasNew', 'hasOld', 'hasUnrequested', 'runningRequests');
   }
 
   get loading() {

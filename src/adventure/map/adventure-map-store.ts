@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { ignoreError } from '@/net/ignore-error';
 import { listenPush } from '@/net/listen-push';
@@ -44,7 +44,7 @@ export class AdventureMapStore extends MapViewStore {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
-    observed(this, 'autoWalking', 'autoWalkCancelled', 'playerCount', 'players');
+    makeFieldsObservable(this, 'autoWalking', 'autoWalkCancelled', 'playerCount', 'players');
   }
 
   get npcList() {

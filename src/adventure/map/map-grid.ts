@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { isGraphPlaceId } from './map-ids';
 import { EMPTY } from './tables/map-graphs';
 
@@ -23,7 +23,7 @@ export class MapGridCell {
     /** In rows. */
     public height = 1,
   ) {
-    observed(this, 'focus');
+    makeFieldsObservable(this, 'focus');
   }
 
   setFocus(focus: boolean) {

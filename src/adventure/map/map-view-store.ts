@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sleep } from '@/core/timing';
 import { MapConfigService } from './map-config-service';
 import { type MapGrid, type MapGridCell, buildMapGrid } from './map-grid';
@@ -50,7 +50,18 @@ export abstract class MapViewStore extends FeatureModule {
 
   constructor(...options: ConstructorParameters<typeof FeatureModule>) {
     super(...options);
-    observed(this, 'mapId', 'tileId', 'height', 'width', 'focus', 'mapPanDragged', 'moving', 'grid', 'pane');
+    makeFieldsObservable(
+      this,
+      'mapId',
+      'tileId',
+      'height',
+      'width',
+      'focus',
+      'mapPanDragged',
+      'moving',
+      'grid',
+      'pane',
+    );
   }
 
   protected override onDispose() {

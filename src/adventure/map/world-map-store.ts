@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { MapIds, WORLD_REGION_ID } from './map-ids';
 import { MapViewStore } from './map-view-store';
 
@@ -12,7 +12,7 @@ export class WorldMapStore extends MapViewStore {
 
   constructor(private readonly playerTileId: number) {
     super({ eager: false });
-    observed(this, 'previewId');
+    makeFieldsObservable(this, 'previewId');
     this.centerId = MapIds.toRegionCfgId(playerTileId);
   }
 

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -14,7 +14,7 @@ export class PinnedTileStore extends FeatureModule {
   constructor() {
     // Loads at startup because a quest needs the number of saved tiles. The game also starts if this fails.
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
-    observed(this, 'tileIds');
+    makeFieldsObservable(this, 'tileIds');
   }
 
   protected override async onFetchData() {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdChangeQuestResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
 import { ignoreError } from '@/net/ignore-error';
@@ -29,7 +29,7 @@ export class StoryQuestStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
-    observed(this, 'quests');
+    makeFieldsObservable(this, 'quests');
   }
 
   protected override onInitialize() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatus } from '@/proto-enums';
 import type { CondValue } from '@/rules/condition-store';
 import type { QuestPb } from './messages';
@@ -18,7 +18,7 @@ export class StoryQuest {
     readonly id: string,
     record: QuestPb,
   ) {
-    observed(this, 'cfgId', 'status', 'values');
+    makeFieldsObservable(this, 'cfgId', 'status', 'values');
     this.update(record);
   }
 

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
@@ -69,7 +69,7 @@ export class TravelStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.travel) });
-    observed(
+    makeFieldsObservable(
       this,
       'healthRatio',
       'energyRatio',

@@ -1,7 +1,7 @@
 import Fuse, { type FuseResult } from 'fuse.js';
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { NpcRules } from '@/hero/npc-rules';
 import { type Translator, currentTranslation } from '@/i18n-shared';
 import { ItemHelper } from '@/inventory/item/item-helper';
@@ -72,7 +72,7 @@ export class WikiSearchStore {
   private index: { locale: string; entries: readonly WikiEntry[]; fuse: Fuse<WikiEntry> } | null = null;
 
   constructor() {
-    observed(this, 'keyword', 'index');
+    makeFieldsObservable(this, 'keyword', 'index');
   }
 
   updateKeyword(keyword: string) {

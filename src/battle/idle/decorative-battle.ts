@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import type { EffectResultPb } from '@/alias/effect-results';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { battleStore } from '../battle-store';
 import { disposeBattleAnimations } from '../model/anim-layer';
 import type { BattleRole } from '../model/battle-role';
@@ -24,7 +24,7 @@ export class DecorativeBattle implements BattlePlaybackHost {
   paused = false;
 
   constructor() {
-    observed(this, 'roles', 'active', 'paused');
+    makeFieldsObservable(this, 'roles', 'active', 'paused');
   }
 
   get playing() {

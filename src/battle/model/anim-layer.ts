@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { type Deferred, deferred } from '@/core/deferred';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { Translator } from '@/i18n-shared';
 import type { BuffType } from '@/proto-enums';
 import type { VfxType } from '../vfx/vfx-type';
@@ -85,7 +85,7 @@ export class AnimLayer {
   private closed = false;
 
   constructor() {
-    observed(this, 'animations');
+    makeFieldsObservable(this, 'animations');
   }
 
   /**

@@ -1,6 +1,6 @@
 import type { BattleArtifactPb } from '@/alias/battle';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ArtifactConfig, type ArtifactCfg } from '@/hero/artifact/tables/artifact-table';
 import type { BattleParty } from '@/proto-enums';
 import { AnimLayer } from './anim-layer';
@@ -19,7 +19,7 @@ export class BattleArtifact implements CardHandles {
     readonly maxEnergy: number,
     readonly top: boolean,
   ) {
-    observed(this, 'energy');
+    makeFieldsObservable(this, 'energy');
   }
 
   static fromPb({ party, cfgId, energy, maxEnergy }: BattleArtifactPb, top = false) {

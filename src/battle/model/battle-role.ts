@@ -1,6 +1,6 @@
 import type { BattleRolePb } from '@/alias/battle';
 import type { EffectAddBuffResultPb } from '@/alias/effect-results';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { BattleParty, BattleRoleType, type BuffType, ClassType, FactionType, LineupPos } from '@/proto-enums';
 import { AnimLayer } from './anim-layer';
 import { type BattleBuff, toBattleBuff } from './battle-buff';
@@ -44,7 +44,7 @@ export class BattleRole implements CardHandles {
 
   constructor(fields: Partial<BattleRole> = {}) {
     Object.assign(this, fields);
-    observed(this, 'cfgId', 'level', 'pos', 'top', 'flip', 'turn', 'health', 'energy', 'buffs');
+    makeFieldsObservable(this, 'cfgId', 'level', 'pos', 'top', 'flip', 'turn', 'health', 'energy', 'buffs');
   }
 
   /** The record contains the health and energy at the end of the battle, so start with the initial values. */

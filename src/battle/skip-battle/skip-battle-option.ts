@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { readStored, writeStored } from '@/core/storage';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { teamArenaStore } from '@/modes/team-arena/team-arena-store';
@@ -41,7 +41,7 @@ export class SkipBattleOptionStore {
   enabled = readStored(SKIP_BATTLE_STORAGE_KEY) === true;
 
   constructor() {
-    observed(this, 'enabled');
+    makeFieldsObservable(this, 'enabled');
   }
 
   /**

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { HttpFailure } from '@/net/http-failure';
 import { CommunityBoard, CommunityPostType, ErrorCode } from '@/proto-enums';
 import type { ChatPb } from '@/social/chat/messages';
@@ -38,7 +38,7 @@ export class PostDraft {
   private upload = new AbortController();
 
   constructor(readonly board: CommunityBoard) {
-    observed(this, 'content', 'feedbackKind', 'images', 'shares', 'busy', 'progress');
+    makeFieldsObservable(this, 'content', 'feedbackKind', 'images', 'shares', 'busy', 'progress');
   }
 
   get isFeedback() {

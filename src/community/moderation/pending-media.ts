@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { LatestTracker } from '@/core/latest-tracker';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 import type { CommunityMediaPb } from '../messages';
@@ -15,7 +15,7 @@ export class PendingMedia {
   private readonly loads = new LatestTracker();
 
   constructor() {
-    observed(this, 'media', 'loaded', 'reviewing');
+    makeFieldsObservable(this, 'media', 'loaded', 'reviewing');
   }
 
   async open() {

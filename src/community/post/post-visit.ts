@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { removeSentText } from '@/core/texts';
 import { CommunityTargetType } from '@/proto-enums';
 import { CommunityService } from '../community-service';
@@ -21,7 +21,7 @@ export class PostVisit {
   translating = '';
 
   constructor(readonly postId: string) {
-    observed(this, 'state', 'comment', 'translations', 'translating');
+    makeFieldsObservable(this, 'state', 'comment', 'translations', 'translating');
   }
 
   /** Also called after a reconnection, because the server might have executed a request whose response was lost. */

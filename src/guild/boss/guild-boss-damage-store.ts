@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { registerStore } from '@/core/store-tiers';
 import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
@@ -25,7 +25,7 @@ export class GuildBossDamageStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'records', 'replays');
+    makeFieldsObservable(this, 'records', 'replays');
   }
 
   protected override onInitialize() {

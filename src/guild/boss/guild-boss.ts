@@ -1,5 +1,5 @@
 import { assignFields } from '@/core/assign-fields';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { GuildBossPb } from './messages';
 
 /** The guild's current boss. `health0` to `health5` are the remaining health of its fighters, by slot. */
@@ -14,7 +14,7 @@ export class GuildBoss {
   health5 = 0;
 
   constructor() {
-    observed(this, ...Object.keys(this));
+    makeFieldsObservable(this, ...Object.keys(this));
   }
 
   update(record: GuildBossPb) {

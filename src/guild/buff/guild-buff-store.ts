@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { type AttrDelta, multiplyDeltas } from '@/hero/attributes/attr-delta';
 import { type ClassType, FeatureType } from '@/proto-enums';
@@ -28,7 +28,7 @@ export class GuildBuffStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.guild) });
-    observed(this, 'levels', 'attrs');
+    makeFieldsObservable(this, 'levels', 'attrs');
   }
 
   protected override async onFetchData() {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
@@ -25,7 +25,7 @@ export class GuildLogStore extends FeatureModule {
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.guild) });
-    observed(this, 'list');
+    makeFieldsObservable(this, 'list');
   }
 
   protected override onInitialize() {

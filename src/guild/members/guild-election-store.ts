@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
 import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
@@ -19,7 +19,7 @@ export class GuildElectionStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'createdAt', 'ids');
+    makeFieldsObservable(this, 'createdAt', 'ids');
     this.replay.setDuration(FRESH_MS);
   }
 

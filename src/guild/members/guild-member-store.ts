@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { GuildPosition } from '@/proto-enums';
 import { currentGuildId, subscribeToGuildChanges } from '../guild-changes';
@@ -26,7 +26,7 @@ export class GuildMemberStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'members');
+    makeFieldsObservable(this, 'members');
   }
 
   protected override onInitialize() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { HeroCfgFilters } from '@/hero/selection/hero-cfg-filters';
@@ -39,7 +39,7 @@ export class HeroFuseCandidates {
   materials: RecipeMaterials | null = null;
 
   constructor() {
-    observed(this, 'original', 'fuseCfg', 'materials');
+    makeFieldsObservable(this, 'original', 'fuseCfg', 'materials');
   }
 
   get candidates() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { skipBattleOption } from '@/battle/skip-battle/skip-battle-option';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { LineupType } from '@/proto-enums';
 import { openLineupEditor } from './open-lineup-editor';
 
@@ -13,7 +13,7 @@ class ChallengeLock {
   isBusy = false;
 
   constructor() {
-    observed(this, 'isBusy');
+    makeFieldsObservable(this, 'isBusy');
   }
 
   async run(begin: () => Promise<unknown>) {

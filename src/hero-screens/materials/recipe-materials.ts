@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { expandFactions } from '@/hero/factions';
 import type { Hero } from '@/hero/hero';
 import { isHeroLockedForUse } from '@/hero/hero-lock';
@@ -18,7 +18,7 @@ export class MaterialRequirement {
   private selection: readonly Hero[] = [];
 
   constructor(readonly cfg: HeroMaterialSpec) {
-    observed(this, 'selection');
+    makeFieldsObservable(this, 'selection');
   }
 
   /** The selected heroes that the player still owns. */

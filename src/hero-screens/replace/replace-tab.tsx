@@ -2,7 +2,7 @@ import { reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { BASIC_FACTIONS } from '@/hero/factions';
 import type { Hero } from '@/hero/hero';
 import { isHeroLockedForUse } from '@/hero/hero-lock';
@@ -46,7 +46,7 @@ export class HeroReplacement {
   private offer: Offer | null = null;
 
   constructor() {
-    observed(this, 'offer');
+    makeFieldsObservable(this, 'offer');
   }
 
   get hero() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { type TrinketCfg, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '@/inventory/trinket/trinket-helper';
 import { trinketStore } from '@/inventory/trinket/trinket-store';
@@ -20,7 +20,7 @@ export class TrinketMaterialSelection {
   constructor(readonly worn: TrinketCfg) {
     this.byStar = worn.starUpExp > 0;
     this.need = TrinketHelper.getTrinketExp(worn, this.byStar).upExp;
-    observed(this, 'counts');
+    makeFieldsObservable(this, 'counts');
   }
 
   /** Least valuable trinkets first. */

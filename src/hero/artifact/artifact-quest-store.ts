@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatus } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
@@ -11,7 +11,7 @@ export class ArtifactQuest {
   private serverStatus = ClaimStatus.active;
 
   constructor(readonly cfg: ArtifactQuestCfg) {
-    observed(this, 'serverStatus');
+    makeFieldsObservable(this, 'serverStatus');
   }
 
   get status() {

@@ -3,7 +3,7 @@ import { CmdAddArtifactResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { type RecordAdapter, mergeRecordsById, replaceRecords } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
@@ -31,7 +31,7 @@ export class ArtifactStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.artifact) });
-    observed(this, 'records');
+    makeFieldsObservable(this, 'records');
   }
 
   protected override onInitialize() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { ArtifactPb } from './messages';
 import { ArtifactConfig } from './tables/artifact-table';
 
@@ -13,7 +13,7 @@ export class Artifact {
     readonly id: string,
     readonly cfgId: number,
   ) {
-    observed(this, 'level', 'tier');
+    makeFieldsObservable(this, 'level', 'tier');
   }
 
   static fromPb(record: ArtifactPb) {

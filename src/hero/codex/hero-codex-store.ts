@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdAddHeroResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { codexSorter } from '../hero-sorters';
 import { HeroCodexRequest, HeroCodexResponse } from '../messages';
@@ -17,7 +17,7 @@ export class HeroCodexStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'cfgIds');
+    makeFieldsObservable(this, 'cfgIds');
   }
 
   /** Slow at first use: creates the configurations of all heroes. */

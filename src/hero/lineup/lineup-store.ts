@@ -1,5 +1,5 @@
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType, LINEUP_TYPE_LIST, type LineupType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -14,7 +14,7 @@ export class LineupStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.lineup) });
-    observed(this, 'records');
+    makeFieldsObservable(this, 'records');
   }
 
   private get heroIds(): ReadonlySet<string> {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { FactionType, Quality } from '@/proto-enums';
 import { containsFaction } from '../factions';
 import type { HeroCfg } from '../tables/hero-config';
@@ -15,7 +15,7 @@ export class HeroCfgFilters {
   stars: Filter<number> = null;
 
   constructor() {
-    observed(this, 'factions', 'qualities', 'stars');
+    makeFieldsObservable(this, 'factions', 'qualities', 'stars');
   }
 
   accepts({ faction, quality, star }: Pick<HeroCfg, 'faction' | 'quality' | 'star'>) {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { SelectionStore } from '@/kit/selection-store';
 import type { FactionType, Quality } from '@/proto-enums';
 import { containsFaction } from '../factions';
@@ -20,7 +20,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
 
   constructor() {
     super();
-    observed(this, 'factions', 'stars', 'qualities', 'factionCandidates', 'starCandidates');
+    makeFieldsObservable(this, 'factions', 'stars', 'qualities', 'factionCandidates', 'starCandidates');
   }
 
   /**

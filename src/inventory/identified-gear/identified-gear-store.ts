@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdAddIdentifiedGearResultPb, CmdDelIdentifiedGearResultPb } from '@/alias/cmd-results';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
@@ -34,7 +34,7 @@ export class IdentifiedGearStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'records', 'qualities');
+    makeFieldsObservable(this, 'records', 'qualities');
   }
 
   /** The sorted list that the bag shows. */

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { AttrDelta } from '@/hero/attributes/attr-delta';
 import { AttributeRules } from '@/hero/attributes/attribute-rules';
 import type { Quality } from '@/proto-enums';
@@ -22,7 +22,7 @@ export class IdentifiedGear {
     readonly cfg: GearCfg,
     readonly level: number,
   ) {
-    observed(this, 'locked', 'bound', 'attrs');
+    makeFieldsObservable(this, 'locked', 'bound', 'attrs');
   }
 
   /** Null if this client version doesn't know the gear. */

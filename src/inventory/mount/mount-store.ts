@@ -3,7 +3,7 @@ import { CmdAddMountResultPb, CmdDelMountByIdResultPb } from '@/alias/cmd-result
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
@@ -37,7 +37,7 @@ export class MountStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'records');
+    makeFieldsObservable(this, 'records');
   }
 
   /** Best mount first. */

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import type { RequestOptions } from '@/net/rsocket-client';
 import { FeatureType } from '@/proto-enums';
@@ -30,7 +30,7 @@ export class ArenaStore extends SeasonStore {
 
   constructor() {
     super(FeatureType.arena);
-    observed(this, 'roles');
+    makeFieldsObservable(this, 'roles');
   }
 
   protected async load(options: RequestOptions) {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
@@ -26,7 +26,7 @@ export class CampaignStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'clearedId', 'claimedAt', 'fastLoot', 'claimedQuest');
+    makeFieldsObservable(this, 'clearedId', 'claimedAt', 'fastLoot', 'claimedQuest');
   }
 
   protected override async onFetchData() {

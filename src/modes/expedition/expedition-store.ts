@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { type Difficulty, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -43,7 +43,7 @@ export class ExpeditionStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.expedition) });
-    observed(
+    makeFieldsObservable(
       this,
       'difficulty',
       'stage',

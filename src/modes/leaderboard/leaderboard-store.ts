@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { ensureModulesInitialized, registerStore } from '@/core/store-tiers';
 import { SECOND_MS } from '@/core/time-units';
@@ -37,7 +37,7 @@ export class LeaderboardStore extends FeatureModule {
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.leaderBoard) });
-    observed(this, 'leaderboards');
+    makeFieldsObservable(this, 'leaderboards');
   }
 
   protected override onDispose() {

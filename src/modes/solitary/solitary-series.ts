@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { battleStore } from '@/battle/battle-store';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sleep } from '@/core/timing';
 import { SolitaryService } from './solitary-service';
 import { solitaryStore } from './solitary-store';
@@ -24,7 +24,7 @@ export class SolitarySeries {
   private run = 0;
 
   constructor() {
-    observed(this, 'auto', 'countdown');
+    makeFieldsObservable(this, 'auto', 'countdown');
   }
 
   readonly setAuto = (on: boolean) => {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdChangeSolitaryResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { heroStore } from '@/hero/hero-store';
 import { avatarCfg } from '@/hero/lineup/lineup';
@@ -69,7 +69,7 @@ export class SolitaryStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.solitary) });
-    observed(
+    makeFieldsObservable(
       this,
       'heroes',
       'stage',

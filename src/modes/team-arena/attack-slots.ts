@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { LINEUP_POS_LIST, type LineupPos } from '@/proto-enums';
 import { TeamArenaSlotPb } from './messages';
 
@@ -18,7 +18,7 @@ export class TeamArenaAttackSlots {
   units: readonly (TeamUnit | null)[] = LINEUP_POS_LIST.map(() => null);
 
   constructor() {
-    observed(this, 'units');
+    makeFieldsObservable(this, 'units');
   }
 
   /** Puts each member's character next to the member's hero. */

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { LatestTracker } from '@/core/latest-tracker';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
@@ -31,7 +31,7 @@ export class TeamArenaStore extends SeasonStore {
 
   constructor() {
     super(FeatureType.teamArena);
-    observed(this, 'team', 'recruitTeams');
+    makeFieldsObservable(this, 'team', 'recruitTeams');
   }
 
   protected override onInitialize() {

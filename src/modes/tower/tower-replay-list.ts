@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import type { TowerReplayPb } from './messages';
 import { TowerService } from './tower-service';
@@ -18,7 +18,7 @@ export class TowerReplayList {
   private readonly loaded = new Replay<void>();
 
   constructor() {
-    observed(this, 'replays');
+    makeFieldsObservable(this, 'replays');
   }
 
   get synced() {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { CmdTowerTimesResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
@@ -26,7 +26,7 @@ export class TowerStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.tower) });
-    observed(this, 'stage', 'times', 'claimed', 'regenAt');
+    makeFieldsObservable(this, 'stage', 'times', 'claimed', 'regenAt');
   }
 
   protected override onInitialize() {

@@ -2,7 +2,7 @@ import { reaction, runInAction } from 'mobx';
 import { CmdTreasureTimesResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerStore } from '@/core/store-tiers';
 import { guildStore } from '@/guild/guild-store';
@@ -24,7 +24,7 @@ export class TreasureStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.treasure) });
-    observed(this, 'times', 'regenAt', 'huntAt', 'bosses');
+    makeFieldsObservable(this, 'times', 'regenAt', 'huntAt', 'bosses');
   }
 
   protected override onInitialize() {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { type CmdResultPb, CmdTrialTimesResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { vipStore } from '@/player/vip/vip-store';
@@ -24,7 +24,7 @@ export class TrialStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.trial) });
-    observed(this, 'times', 'buyTimes');
+    makeFieldsObservable(this, 'times', 'buyTimes');
   }
 
   protected override onInitialize() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sendRequest } from '@/core/requests';
 import { WorldBossDamagesRequest, WorldBossDamagesResponse } from './messages';
 import { type WorldBossDamage, toDamage } from './world-boss';
@@ -13,7 +13,7 @@ export class DamageRanking {
   private hasMore = true;
 
   constructor(private readonly bossId: string) {
-    observed(this, 'damages', 'loaded');
+    makeFieldsObservable(this, 'damages', 'loaded');
   }
 
   /** The current rows stay visible until the response arrives. */

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { runningBattles } from '@/battle/running-battles';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { currentTranslation } from '@/i18n-shared';
@@ -30,7 +30,7 @@ export class WorldBossStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.worldBoss) });
-    observed(this, 'boss', 'challengeTimes', 'history', 'killNotice');
+    makeFieldsObservable(this, 'boss', 'challengeTimes', 'history', 'killNotice');
   }
 
   protected override onInitialize() {

@@ -2,7 +2,7 @@ import { compareStructural, runInAction } from 'mobx';
 import { CmdMoveToResultPb } from '@/alias/cmd-results';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { mountStore } from '@/inventory/mount/mount-store';
@@ -36,7 +36,7 @@ export class CharacterStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'tileId', 'points', 'tempPoints', 'skills', 'mount', 'trinket', 'slots');
+    makeFieldsObservable(this, 'tileId', 'points', 'tempPoints', 'skills', 'mount', 'trinket', 'slots');
   }
 
   get maxAttrPoints() {

@@ -3,7 +3,7 @@ import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import type { PrivilegeType } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
@@ -18,7 +18,7 @@ export class VipStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'claimed');
+    makeFieldsObservable(this, 'claimed');
   }
 
   get cfg() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import type { AchievementRow } from './tables/achievement-chains';
@@ -12,7 +12,7 @@ export class AchievementChain {
   claimedId = 0;
 
   constructor(private readonly first: AchievementRow) {
-    observed(this, 'claimedId');
+    makeFieldsObservable(this, 'claimedId');
   }
 
   get chainId() {

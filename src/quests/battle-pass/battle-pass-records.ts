@@ -1,4 +1,4 @@
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
 import type { BattlePassStore } from './battle-pass-store';
@@ -10,7 +10,7 @@ export class BattlePassLevel {
     private readonly store: BattlePassStore,
     readonly cfg: BattlePassLevelCfg,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   private get reached() {
@@ -30,7 +30,7 @@ export class BattlePassQuest {
     private readonly store: BattlePassStore,
     readonly cfg: BattlePassQuestCfg,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
@@ -62,7 +62,7 @@ export class BattlePassStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.battlePass) });
-    observed(this, ...PASS_FIELDS, 'quests', 'passes');
+    makeFieldsObservable(this, ...PASS_FIELDS, 'quests', 'passes');
   }
 
   protected override onInitialize() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { ClaimStatus, type FactionType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
@@ -30,7 +30,7 @@ export class BountyQuest {
   ) {
     this.id = record.id ?? '';
     this.factions = record.factions ?? [];
-    observed(this, 'heroes', 'startAt');
+    makeFieldsObservable(this, 'heroes', 'startAt');
     this.update(record);
   }
 

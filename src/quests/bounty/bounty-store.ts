@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { mergeRecordsById, replaceRecords } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
 import { vipStore } from '@/player/vip/vip-store';
@@ -26,7 +26,7 @@ export class BountyStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.bounty) });
-    observed(this, 'refreshTimes', 'quests');
+    makeFieldsObservable(this, 'refreshTimes', 'quests');
   }
 
   protected override async onFetchData() {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { ClaimStatus, FeatureType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
@@ -16,7 +16,7 @@ export class DailyQuestStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.dailyQuest) });
-    observed(this, 'records');
+    makeFieldsObservable(this, 'records');
   }
 
   private reset() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatus } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
@@ -11,7 +11,7 @@ export class DailyQuest {
   rawStatus = ClaimStatus.active;
 
   constructor(readonly cfg: DailyQuestCfg) {
-    observed(this, 'rawStatus');
+    makeFieldsObservable(this, 'rawStatus');
   }
 
   get cfgId() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { EventType } from '@/proto-enums';
 import type { EventPb } from './messages';
 import { type EventModel, type EventTypeWithData, createEventData } from './models/create-event-data';
@@ -14,7 +14,7 @@ export class EventRecord {
     record?: EventPb,
   ) {
     this.data = createEventData(cfg, record?.data);
-    observed(this, 'data');
+    makeFieldsObservable(this, 'data');
   }
 
   get cfgId() {

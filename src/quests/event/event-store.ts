@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { minutesToMs, secondsToMs } from '@/core/time-units';
@@ -29,7 +29,7 @@ export class EventStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.event) });
-    observed(this, 'events');
+    makeFieldsObservable(this, 'events');
   }
 
   protected override onInitialize() {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { readStored, writeStored } from '@/core/storage';
 import { playerStore } from '@/player/player-store';
@@ -24,7 +24,7 @@ export abstract class GiftStatusStore {
   constructor(private readonly key: string) {
     const { id = null, status = ClaimStatus.active } = (readStored(key) ?? {}) as Stored;
     this.saved = { owner: id, status };
-    observed(this, 'saved');
+    makeFieldsObservable(this, 'saved');
   }
 
   protected abstract load(): Promise<void>;

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { CursorList } from '@/core/cursor-list';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { ReferralDataRequest, ReferralDataResponse, type ReferralPb } from './messages';
@@ -18,7 +18,7 @@ export class ReferralStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'referral', 'list');
+    makeFieldsObservable(this, 'referral', 'list');
   }
 
   protected override async onFetchData() {

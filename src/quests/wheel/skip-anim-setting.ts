@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { readStored, writeStored } from '@/core/storage';
 
 const STORAGE_KEY = 'quarnveil:wheel-skip-anim';
@@ -9,7 +9,7 @@ class WheelSkipAnimSetting {
   enabled = readStored(STORAGE_KEY) !== false;
 
   constructor() {
-    observed(this, 'enabled');
+    makeFieldsObservable(this, 'enabled');
   }
 
   setEnabled(enabled: boolean) {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { eventBus } from '@/core/event-bus';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import type { WheelSpinResponse } from './messages';
 import { wheelSkipAnimSetting } from './skip-anim-setting';
@@ -21,7 +21,7 @@ export class SpinController {
   private running?: Promise<void>;
 
   constructor() {
-    observed(this, 'spinning');
+    makeFieldsObservable(this, 'spinning');
   }
 
   readonly attach = (wheel: WheelHandle | null) => {

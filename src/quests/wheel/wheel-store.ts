@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { FeatureType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
@@ -18,7 +18,7 @@ export class WheelStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.wheel) });
-    observed(this, 'wheels', 'claimed', 'weeklyTimes', 'weeklyResetAt');
+    makeFieldsObservable(this, 'wheels', 'claimed', 'weeklyTimes', 'weeklyResetAt');
   }
 
   protected override async onFetchData() {

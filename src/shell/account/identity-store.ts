@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { type RecordAdapter, mergeRecordsById } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
 import { UserIdentitiesRequest, UserIdentitiesResponse, type UserIdentityPb } from '@/net/messages';
@@ -21,7 +21,7 @@ export class UserIdentity {
   createdAt = 0;
 
   constructor() {
-    observed(this, 'id', 'userId', 'username', 'provider', 'password', 'verified', 'createdAt');
+    makeFieldsObservable(this, 'id', 'userId', 'username', 'provider', 'password', 'verified', 'createdAt');
   }
 
   static fromPb = (pb: UserIdentityPb) => new UserIdentity().update(pb);
@@ -57,7 +57,7 @@ export class IdentityStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'records');
+    makeFieldsObservable(this, 'records');
   }
 
   /** Whether to remind a guest to link an e-mail address or another account. */

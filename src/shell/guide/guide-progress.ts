@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import { setShowNativeAttention } from '@/attention/attention-dots';
 import { locationStore } from '@/core/location-store';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ROUTES } from '@/core/routes';
 import { readStored, writeStored } from '@/core/storage';
 import { storesReady } from '@/core/store-tiers';
@@ -75,7 +75,7 @@ export class GuideProgress {
   private owner: string | null = null;
 
   constructor() {
-    observed(this, 'complete', 'triedStepIds');
+    makeFieldsObservable(this, 'complete', 'triedStepIds');
   }
 
   /** Subscribes to the player's data. Call it only once. */

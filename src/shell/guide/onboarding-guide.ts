@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { EnvConfig } from '@/core/env-config';
 import { locationStore } from '@/core/location-store';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ROUTES } from '@/core/routes';
 import { heroStore } from '@/hero/hero-store';
 import { campaignStore } from '@/modes/campaign/campaign-store';
@@ -27,7 +27,7 @@ class OnboardingGuide extends GuideProgress {
 
   constructor() {
     super();
-    observed(this, 'bagPageTab', 'characterPageTab', 'heroPageTab');
+    makeFieldsObservable(this, 'bagPageTab', 'characterPageTab', 'heroPageTab');
   }
 
   setBagPageTab = (tab: string | null) => runInAction(() => (this.bagPageTab = tab));

@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { attentionService } from '@/attention/attention-service';
 import { guidedFeatureAttention } from '@/attention/guide-status';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { useTranslation } from '@/i18n-shared';
 import { CircleButton } from '@/kit/circle-button';
 import { mergeClassNames } from '@/kit/class-names';
@@ -31,7 +31,7 @@ class FabMenu {
   state: MenuState = 'icons';
 
   constructor() {
-    observed(this, 'state');
+    makeFieldsObservable(this, 'state');
   }
 
   /** Width in px that the town leaves free for the menu. 0 if the menu shows no names. */

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { eventBus } from '@/core/event-bus';
 import type { LocalConfig, LocalConfigPatch } from '@/core/local-config';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { authState } from '@/net/auth-state';
@@ -28,7 +28,7 @@ export class AppInitializer {
   private readonly run = new Replay<() => Promise<void>>();
 
   constructor() {
-    observed(this, 'loading');
+    makeFieldsObservable(this, 'loading');
   }
 
   initialize(config: LocalConfig, setConfig: SetConfig) {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { itemAtOrLast } from '@/core/lists';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { SECOND_MS } from '@/core/time-units';
 import { isNative } from '@/platform/native';
 import { applyBundle, fetchBundle, reloadApp } from './bundles';
@@ -34,7 +34,7 @@ export class ForcedDownload {
   private ticker?: ReturnType<typeof setInterval>;
 
   constructor(private readonly asset: VersionInfo) {
-    observed(this, 'failed', 'countdown');
+    makeFieldsObservable(this, 'failed', 'countdown');
   }
 
   /** Starts only one download, even if the version is checked several times. */

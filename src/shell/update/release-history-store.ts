@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { CursorList } from '@/core/cursor-list';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { ReleaseType } from '@/proto-enums';
 import { AppApi } from './app-api';
@@ -46,7 +46,7 @@ export class ReleaseHistoryStore {
   private firstPage = new Replay<unknown>();
 
   constructor() {
-    observed(this, 'type', 'list', 'firstPage');
+    makeFieldsObservable(this, 'type', 'list', 'firstPage');
   }
 
   get loading() {

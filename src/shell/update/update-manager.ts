@@ -4,7 +4,7 @@ import { ROOT_NAV_OPTIONS, eventBus } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { navigateTo } from '@/core/navigation';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { ROUTES, isGamePath } from '@/core/routes';
 import {
@@ -48,7 +48,7 @@ export class UpdateManager implements UpdateManagerApi {
   private readonly check = new Replay<void>().setDuration(MIN_CHECK_INTERVAL_MS);
 
   constructor() {
-    observed(this, 'app', 'blockReconnect', 'forceDialogOpen', 'forceVersionCheckFailed');
+    makeFieldsObservable(this, 'app', 'blockReconnect', 'forceDialogOpen', 'forceVersionCheckFailed');
   }
 
   get versions() {

@@ -1,6 +1,6 @@
 import { compareVersions, validate } from 'compare-versions';
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { VersionPb } from './messages';
 
 /** Returns false if the server sends an invalid version. */
@@ -26,7 +26,7 @@ export class VersionInfo {
     readonly asset = false,
   ) {
     this.latest = version;
-    observed(
+    makeFieldsObservable(
       this,
       'latest',
       'url',

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { LatestTracker } from '@/core/latest-tracker';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sendRequest } from '@/core/requests';
 import { registerStore } from '@/core/store-tiers';
 import { AuctionListingStatus, FeatureType } from '@/proto-enums';
@@ -32,7 +32,7 @@ export class AuctionStore extends FeatureModule {
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.auction), optional: true });
-    observed(this, 'browseListings', 'myListings', 'browseHasMore', 'browseQuery');
+    makeFieldsObservable(this, 'browseListings', 'myListings', 'browseHasMore', 'browseQuery');
   }
 
   protected override async onFetchData() {

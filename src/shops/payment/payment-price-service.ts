@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { sendRequest } from '@/core/requests';
 import { type PaymentPricePb, PaymentPricesRequest, PaymentPricesResponse } from './messages';
 import { formatMoney } from './money';
@@ -24,7 +24,7 @@ export class PaymentPriceService {
   private pending?: Promise<void>;
 
   constructor() {
-    observed(this, 'prices', 'version', 'territory', 'loading', 'fallbackMode');
+    makeFieldsObservable(this, 'prices', 'version', 'territory', 'loading', 'fallbackMode');
   }
 
   ensureLoaded = () =>

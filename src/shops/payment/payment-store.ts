@@ -4,7 +4,7 @@ import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { isDefined } from '@/core/lists';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
 import { PaymentListRequest, PaymentListResponse, PaymentUpdateMessage } from './messages';
@@ -21,7 +21,7 @@ export class PaymentStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'payments');
+    makeFieldsObservable(this, 'payments');
   }
 
   registerUpdateDialog(showUpdate: ShowUpdate) {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { RegainTimer } from '@/core/regain-timer';
 import { registerStore } from '@/core/store-tiers';
 import { GeneralShopDataRequest, GeneralShopDataResponse, type GeneralShopPb } from './messages';
@@ -19,7 +19,7 @@ export class GeneralShopStore extends ShopStore {
 
   constructor() {
     super(GeneralShopDataRequest, GeneralShopDataResponse);
-    observed(this, 'times', 'regenAt', 'cfgIds');
+    makeFieldsObservable(this, 'times', 'regenAt', 'cfgIds');
   }
 
   protected override onDispose() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { RecordClass } from '@/net/record';
 
 interface ShopRecord {
@@ -19,7 +19,7 @@ export class ShopStore extends FeatureModule {
     eager = false,
   ) {
     super({ eager });
-    observed(this, 'resetAt', 'counts');
+    makeFieldsObservable(this, 'resetAt', 'counts');
   }
 
   protected override async onFetchData() {

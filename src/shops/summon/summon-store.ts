@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { SummonType } from '@/proto-enums';
@@ -14,7 +14,7 @@ export class SummonStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'freeBasicAt', 'freePremiumAt');
+    makeFieldsObservable(this, 'freeBasicAt', 'freePremiumAt');
   }
 
   get attention() {

@@ -4,7 +4,7 @@ import { attentionService } from '@/attention/attention-service';
 import { assignFields } from '@/core/assign-fields';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { registerStore } from '@/core/store-tiers';
 import { HeroConfigService } from '@/hero/tables/hero-config';
@@ -40,7 +40,7 @@ export class ThemedSummonStore extends FeatureModule {
   constructor() {
     super({ eager: true });
     this.emptySeason = Object.fromEntries(FIELDS.map((name) => [name, this[name]]));
-    observed(this, ...FIELDS, 'votes');
+    makeFieldsObservable(this, ...FIELDS, 'votes');
   }
 
   get score() {

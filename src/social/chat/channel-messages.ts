@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import type { ChatChannel } from '@/proto-enums';
 import { TwoWayCursorLoader } from '../two-way-cursor-loader';
 import { ChatRecord } from './chat-record';
@@ -33,7 +33,7 @@ export class ChannelMessages {
       records.push(...this.chats.filter(({ id }) => !known.has(id)));
       return { more: !!response.more, records };
     });
-    observed(this, 'chats', 'loaded', 'failed');
+    makeFieldsObservable(this, 'chats', 'loaded', 'failed');
   }
 
   async loadNew() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { type AuctionCurrency, ChatChannel, type Quality, type ShareType } from '@/proto-enums';
 import { addMissingMentions } from './mentions';
 import type { ChatPb } from './messages';
@@ -50,7 +50,7 @@ export class ChatRecord {
           expireAt: record.expireAt ?? 0,
         }
       : null;
-    observed(this, 'translatedMessage', 'sourceLocale');
+    makeFieldsObservable(this, 'translatedMessage', 'sourceLocale');
   }
 
   get displayMessage() {

@@ -4,7 +4,7 @@ import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ensureModulesInitialized, registerStore } from '@/core/store-tiers';
 import { guildStore } from '@/guild/guild-store';
 import { playerStore } from '@/player/player-store';
@@ -59,7 +59,7 @@ export class ChatStore extends FeatureModule {
 
   constructor() {
     super({ eager: false });
-    observed(this, 'view', 'draft', 'viewing');
+    makeFieldsObservable(this, 'view', 'draft', 'viewing');
   }
 
   private createChannel(channel: ChatChannel) {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { playerStore } from '@/player/player-store';
 import { ContactType } from '@/proto-enums';
 import type { ContactPb } from './messages';
@@ -16,7 +16,7 @@ export class ContactRecord {
     readonly initiator: string,
     readonly createdAt: number,
   ) {
-    observed(this, 'type');
+    makeFieldsObservable(this, 'type');
   }
 
   static fromPb({ id, toId, initiator, createdAt, type }: ContactPb) {

@@ -8,7 +8,7 @@ import {
 } from '@/alias/cmd-results';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import {
   type RecordAdapter,
   applyAddRemoveStream,
@@ -42,7 +42,7 @@ export class ContactStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'contacts');
+    makeFieldsObservable(this, 'contacts');
   }
 
   protected override onInitialize() {

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
 import { TimeFormat } from '@/i18n-shared/time-format';
@@ -25,7 +25,7 @@ export class FriendshipStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   protected override onInitialize() {

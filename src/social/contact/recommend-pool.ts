@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { playerStore } from '@/player/player-store';
 import { playerCache } from '../player/player-cache';
 import { ContactService } from './contact-service';
@@ -17,7 +17,7 @@ export class ContactRecommendPool {
   private cursor = 0;
 
   constructor() {
-    observed(this, 'loading', 'shown', 'applied');
+    makeFieldsObservable(this, 'loading', 'shown', 'applied');
   }
 
   get filtered() {

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import {
   type TeamArenaRecruitPb,
   TeamArenaListByIdsRequest,
@@ -17,7 +17,7 @@ export class TeamArenaTeamRecord {
   score = 0;
 
   constructor() {
-    observed(this, 'id', 'captainId', 'captainName', 'memberCount', 'combatPower', 'score');
+    makeFieldsObservable(this, 'id', 'captainId', 'captainName', 'memberCount', 'combatPower', 'score');
   }
 
   update(team: TeamArenaRecruitPb) {

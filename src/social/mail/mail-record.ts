@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { MailStatus, MailType } from '@/proto-enums';
 import { type MailData, mailRewardCmds, parseMailData } from './mail-data';
 import type { MailPb } from './messages';
@@ -16,7 +16,7 @@ export class MailRecord {
     readonly data: MailData,
     readonly createdAt: number,
   ) {
-    observed(this, 'status', 'translatedContent', 'sourceLocale');
+    makeFieldsObservable(this, 'status', 'translatedContent', 'sourceLocale');
   }
 
   static fromPb({ id, fromId, data, status, createdAt }: MailPb, isRead: (id: string) => boolean) {

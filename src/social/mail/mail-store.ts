@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { Cooldown } from '@/core/cooldown';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { playerStore } from '@/player/player-store';
 import { MailStatus, NoticeChannel } from '@/proto-enums';
@@ -24,7 +24,7 @@ export class MailStore extends FeatureModule {
 
   constructor() {
     super({ eager: true });
-    observed(this, 'mails');
+    makeFieldsObservable(this, 'mails');
   }
 
   protected override onInitialize() {

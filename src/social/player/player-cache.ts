@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { onConnected } from '@/core/event-bus';
 import { logger } from '@/core/logger';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { MINUTE_MS } from '@/core/time-units';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import type { PlayerViewPb } from '@/player/messages';
@@ -48,7 +48,7 @@ export class PlayerViewRecord implements PlayerView {
 
   constructor(readonly id: string) {
     this.avatarId = id === '0' ? null : DEFAULT_AVATAR_ID;
-    observed(
+    makeFieldsObservable(
       this,
       'name',
       'avatarId',

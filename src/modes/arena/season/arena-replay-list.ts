@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 
 export interface RecordedFight {
@@ -14,7 +14,7 @@ export class ArenaReplayList<T extends RecordedFight> {
 
   /** `requestReplays` returns null if it fails. */
   constructor(private readonly requestReplays: () => Promise<readonly T[] | null>) {
-    observed(this, 'replays');
+    makeFieldsObservable(this, 'replays');
   }
 
   get synced() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { MINUTE_MS } from '@/core/time-units';
 import { ignoreError } from '@/net/ignore-error';
 import type { RequestOptions } from '@/net/rsocket-client';
@@ -38,7 +38,16 @@ export abstract class SeasonStore extends FeatureModule {
 
   constructor(feature: FeatureType) {
     super({ eager: true, enabled: featureUnlockChecker(feature), optional: true });
-    observed(this, 'seasonId', 'rank', 'score', 'dailyTimes', 'seasonTimes', 'questClaimed', 'updatedAt');
+    makeFieldsObservable(
+      this,
+      'seasonId',
+      'rank',
+      'score',
+      'dailyTimes',
+      'seasonTimes',
+      'questClaimed',
+      'updatedAt',
+    );
   }
 
   protected abstract load(options: RequestOptions): Promise<void>;

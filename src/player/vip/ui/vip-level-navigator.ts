@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { resolve } from '@/core/container';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { VipLevelConfig } from '../../tables/vip-level';
 
 export class VipLevelNavigator {
   private readonly table = resolve(VipLevelConfig);
 
   constructor(public level: number) {
-    observed(this, 'level');
+    makeFieldsObservable(this, 'level');
   }
 
   get cfg() {

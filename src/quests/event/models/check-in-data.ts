@@ -1,4 +1,4 @@
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatus, type EventType } from '@/proto-enums';
 import { cmdAddItem } from '@/rules/commands';
 import type { CheckInPb } from '../messages';
@@ -21,7 +21,7 @@ export class CheckInEventData {
     this.gains = Array.from({ length: CHECK_IN_DAYS }, (_, index) =>
       CheckInEventData.getGain(cfg, record.shardItemCfgId ?? 0, record.index ?? 0, index + 1),
     );
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   /**

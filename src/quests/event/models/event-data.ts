@@ -1,6 +1,6 @@
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ClaimStatus, EventType } from '@/proto-enums';
 import { ClaimStatusRules } from '@/rules/claim-status';
 import { conditionStore } from '@/rules/condition-store';
@@ -42,7 +42,7 @@ export class StagedEventData {
 
   constructor(cfg: { cfgs: readonly StageCfg[] }, record: Claimed) {
     this.stages = stagesOf(cfg.cfgs, record);
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -58,7 +58,7 @@ export class BeginnerSummonEventData {
   constructor(cfg: EventCfg<EventType.beginnerSummon>, record: PartialRecord<BeginnerSummonPb>) {
     this.stages = stagesOf(cfg.cfgs, record);
     this.claimedAt = record.claimedAt ?? 0;
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get finalStatus() {
@@ -87,7 +87,7 @@ export class LevelingFundLevel {
     readonly basic: EventStage,
     readonly extra: EventStage,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -107,7 +107,7 @@ export class LevelingFundEventData {
         const { id } = basic.cfg;
         return new LevelingFundLevel(id, basic, stages.get(EXTRA_STAGE + id)!);
       });
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -120,7 +120,7 @@ export class MonthlyPassEventData {
 
   constructor(cfg: EventCfg<EventType.monthlyPass>, { stages }: PartialRecord<MonthlyPassPb>) {
     this.stages = cfg.cfgs.map((pass) => new MonthlyPassStage(pass, findRecord(stages, pass.id)));
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -136,7 +136,7 @@ export class PayDaysStage {
     readonly cfg: PayDayCfg,
     readonly claimed: boolean,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -157,7 +157,7 @@ export class PayDaysEventData {
     this.countedDays = achievedDays ?? 0;
     this.countedAt = achievedAt ?? 0;
     this.stages = cfg.cfgs.map((day) => new PayDaysStage(this, day, !!claimed?.includes(day.id)));
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   /** Includes today's purchase even if the server hasn't counted it yet. */
@@ -189,7 +189,7 @@ export class SevenDayQuestEventData {
     this.stages = stagesOf(cfg.cfgs, record);
     this.packStages = packsOf(cfg.packCfgs, record);
     this.completion = record.completion ?? 0;
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get claimedCount() {
@@ -221,7 +221,7 @@ export class SevenDayValuePackEventData {
 
   constructor(cfg: EventCfg<EventType.sevenDayValuePack>, record: Claimed) {
     this.stages = packsOf(cfg.cfgs, record);
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -239,7 +239,7 @@ export class SummonScrollRefundEventData {
   ) {
     this.claimed = !!claimed;
     this.refunded = count ?? 0;
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get count() {
@@ -271,7 +271,7 @@ export class ValuePackEventData {
 
   constructor(cfg: EventCfg<EventType.valuePack>, { stages }: PartialRecord<ValuePackPb>) {
     this.stages = cfg.cfgs.map((pack) => new ValuePackStage(pack, findRecord(stages, pack.id)?.count ?? 0));
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {

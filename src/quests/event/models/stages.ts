@@ -1,4 +1,4 @@
-import { observed } from '@/core/observed';
+import { makeFieldsObservable } from '@/core/observable-fields';
 import { ServerClock } from '@/core/server-clock';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { ClaimStatus } from '@/proto-enums';
@@ -24,7 +24,7 @@ export class EventStage<C extends StageCfg = StageCfg> {
     readonly cfg: C,
     readonly claimed: boolean,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {
@@ -41,7 +41,7 @@ export class PackStage {
     readonly claimed: boolean,
   ) {
     this.assets = new AssetList([...cfg.cost, ...cfg.gain]);
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get requirementsMet() {
@@ -62,7 +62,7 @@ export class MonthlyPassStage {
   ) {
     this.claimedDays = record?.claimedDays ?? 0;
     this.claimedAt = record?.claimedAt ?? 0;
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get claimedToday() {
@@ -88,7 +88,7 @@ export class TimedExchangeStage {
     readonly cfg: ExchangeOfferCfg,
     readonly count: number,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get remaining() {
@@ -104,7 +104,7 @@ export class ValuePackStage {
     readonly cfg: ValuePackCfg,
     readonly count: number,
   ) {
-    observed(this);
+    makeFieldsObservable(this);
   }
 
   get status() {

@@ -6,12 +6,12 @@ import { type AnnotationsMap, computed, isComputedProp, makeObservable, observab
  *
  *   constructor() {
  *     super();
- *     observed(this, 'heroes', 'capacity');
+ *     makeFieldsObservable(this, 'heroes', 'capacity');
  *   }
  *
  * Assign new values to these fields instead of mutating them: objects and arrays inside aren't observable.
  */
-export function observed(target: object, ...fields: string[]) {
+export function makeFieldsObservable(target: object, ...fields: string[]) {
   const annotations: Record<string, unknown> = {};
   for (const field of fields) annotations[field] = observableRef;
   for (
