@@ -27,6 +27,8 @@ export async function addTestPlayer(name: string) {
   return { player, send };
 }
 
+export type TestPlayer = Awaited<ReturnType<typeof addTestPlayer>>;
+
 /** The returned `off` simulates a lost network until `on` is called. */
 export async function testServer() {
   const http = createServer();

@@ -31,17 +31,17 @@ const PASSWORD = 'open sesame';
 let host: string;
 let client: RsocketClient;
 let playerId: string;
-let seen: string[];
+let notifications: string[];
 
 beforeAll(async () => {
   setTranslation(I18N_EN_US);
   vi.spyOn(logger, 'error').mockImplementation(() => {});
-  eventBus.on('error', (code) => seen.push(ErrorCode[code]));
-  eventBus.on('notifier', (level, text) => seen.push(`${level}: ${text as string}`));
+  eventBus.on('error', (code) => notifications.push(ErrorCode[code]));
+  eventBus.on('notifier', (level, text) => notifications.push(`${level}: ${text as string}`));
   ({ host } = await testServer());
 });
 beforeEach(async () => {
-  seen = [];
+  notifications = [];
   ({ client } = await enterAsNewPlayer(host));
   ({ playerId } = authState);
   await client.connect();
@@ -49,7 +49,7 @@ beforeEach(async () => {
 afterEach(() => client.disconnect());
 
 /** Switches to a device on which nobody is signed in. */
-function otherDevice() {
+function switchDevice() {
   client.disconnect();
   localStorage.removeItem('auth-token');
   client = startClient(host);
@@ -72,16 +72,16 @@ it('a guest can bind an e-mail address and sign in with it on another device, ev
   expect(await AccountApi.createPassword(AuthProvider.email, PASSWORD)).toBe(true);
   expect(identityStore.records[1]!.password).toBe(1);
 
-  otherDevice();
+  switchDevice();
   expect([await signIn(email, 'wrong'), authState.playerId]).toEqual([false, '']);
   expect([await signIn(email, PASSWORD), authState.playerId]).toEqual([true, playerId]);
 
-  otherDevice();
+  switchDevice();
   await PasswordResetApi.resetPasswordSendCode(email);
   expect(await PasswordResetApi.resetPassword(email, lastEmailCode(email)!, 'another one')).toBe(true);
   expect([await signIn(email, PASSWORD), await signIn(email, 'another one')]).toEqual([false, true]);
   expect(authState.playerId).toBe(playerId);
-  expect(seen).toEqual(['EMAIL_VERIFICATION_CODE_INVALID', 'BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
+  expect(notifications).toEqual(['EMAIL_VERIFICATION_CODE_INVALID', 'BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
 });
 
 it('a Google account can be bound once and then used to sign in, and invalid tokens are refused', async () => {
@@ -90,15 +90,15 @@ it('a Google account can be bound once and then used to sign in, and invalid tok
   expect(await google.bind()).toBe(true);
   expect(providers()).toEqual([AuthProvider.guest, AuthProvider.google]);
 
-  otherDevice();
+  switchDevice();
   expect([await google.auth(), authState.playerId]).toEqual([true, playerId]);
 
   for (const token of [null, 'made.up', makeProviderToken(AuthProvider.apple, 'ann@gmail.test')]) {
-    otherDevice();
+    switchDevice();
     provider.token = token;
     expect([await google.auth(), authState.isAuthed]).toEqual([false, false]);
   }
-  expect(seen).toEqual(['BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
+  expect(notifications).toEqual(['BAD_CREDENTIAL', 'BAD_CREDENTIAL']);
 });
 
 it('the reward for binding an account can be claimed once', async () => {
@@ -113,7 +113,7 @@ it('the reward for binding an account can be claimed once', async () => {
   expect(await GiftService.accountBindRewardClaim(gift)).toBe(true);
   expect(gift.status).toBe(ClaimStatus.claimed);
   expect(await GiftService.accountBindRewardClaim(gift)).toBe(false);
-  expect(seen).toEqual(['ACCOUNT_REWARD_CLAIMED']);
+  expect(notifications).toEqual(['ACCOUNT_REWARD_CLAIMED']);
 });
 
 it('deleting an account signs the user out', async () => {

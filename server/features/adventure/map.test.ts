@@ -33,8 +33,8 @@ vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await orig
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function walker(entering = createWorldWithPlayer('Walker')) {
-  const { player, send } = await entering;
+async function mapPlayer(playerPromise = createWorldWithPlayer('Walker')) {
+  const { player, send } = await playerPromise;
   player.profile.level = 60;
   const move = (tileId: number) => send<MapMoveResponse>(MapMoveRequest.create({ tileId }));
   const data = async () => (await send<MapDataResponse>(MapDataRequest.create({}))).data!;
@@ -52,7 +52,7 @@ const arrivals = ({ results }: MapMoveResponse) =>
   results!.results!.map((result) => result instanceof CmdMoveToResultPb && result.data!.tileId);
 
 test('a new player starts in the hut and can only move to neighboring tiles', async () => {
-  const { player, move, data, standOn, send } = await walker();
+  const { player, move, data, standOn, send } = await mapPlayer();
   expect(await data()).toMatchObject({ tileId: 90_003, playerCount: 1 });
   expect([arrivals(await move(90_002)), player.profile.tileId]).toEqual([[90_002], 90_002]);
   await expect(move(90_004)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
@@ -66,8 +66,8 @@ test('a new player starts in the hut and can only move to neighboring tiles', as
 });
 
 test('players are notified when another player enters or leaves their tile', async () => {
-  const first = await walker();
-  const second = await walker(addTestPlayer('Second'));
+  const first = await mapPlayer();
+  const second = await mapPlayer(addTestPlayer('Second'));
   const { id } = second.player;
   expect((await first.data()).playerCount).toBe(2);
   const { playerIds } = await first.send<MapPlayersResponse>(MapPlayersRequest.create({}));
@@ -82,8 +82,8 @@ test('players are notified when another player enters or leaves their tile', asy
 
 test('a defeated monster disappears for all players and returns after a minute', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  const { player, attack, standOn, data } = await walker();
-  const other = await walker(addTestPlayer('Other'));
+  const { player, attack, standOn, data } = await mapPlayer();
+  const other = await mapPlayer(addTestPlayer('Other'));
   standOn(90_007);
   other.standOn(90_007);
   const { gold } = player.profile;
@@ -108,13 +108,13 @@ it.each([
   ['a battle menu in a conversation', 90_007, 100_012_000, 100_012_000, ErrorCode.MENU_NOT_FOUND],
   ['a tile without a menu', 90_003, 0, 0, ErrorCode.MENU_NOT_FOUND],
 ])('refuses %s', async (_, tileId, npcId, menu, code) => {
-  const { send, standOn } = await walker();
+  const { send, standOn } = await mapPlayer();
   standOn(tileId);
   await expect(send(MenuInteractRequest.create({ npcId, menu }))).rejects.toEqual(refused(code));
 });
 
 test('the Dawn Box holds as many tiles as the VIP level allows', async () => {
-  const { player, send, standOn } = await walker();
+  const { player, send, standOn } = await mapPlayer();
   const record = async (tileId: number) => {
     standOn(tileId);
     return (await send<DawnBoxRecordResponse>(DawnBoxRecordRequest.create({}))).dawnBox!.data;

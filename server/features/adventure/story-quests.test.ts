@@ -24,7 +24,7 @@ vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await orig
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 const { active, claimed } = ClaimStatus;
 
-async function hero() {
+async function createPlayer() {
   const { player, send } = await createWorldWithPlayer('Hero');
   Object.assign(player.profile, { level: 60 });
   for (const each of Object.values(heroes(player))) each.level = 200;
@@ -52,7 +52,7 @@ beforeEach(() => {
 const [VILLAGE, HUT, CAVE, PIER] = [90_001, 90_003, 90_028, 90_029];
 
 test('the main story can be played from the dream to the ship', async () => {
-  const { player, send, standOn, accept, claim, beat } = await hero();
+  const { player, send, standOn, accept, claim, beat } = await createPlayer();
   standOn(HUT);
   await claim(1_001_001);
   await accept(1_001_002);
@@ -110,7 +110,7 @@ test('the main story can be played from the dream to the ship', async () => {
 });
 
 test('a side quest requires the main story, and a deleted quest is replaced by the previous one', async () => {
-  const { player, send, standOn, accept, claim } = await hero();
+  const { player, send, standOn, accept, claim } = await createPlayer();
   standOn(90_002);
   await expect(accept(5_000_001)).rejects.toEqual(refused(ErrorCode.CONDITION_NOT_SATISFIED));
   const changed = { type: CmdType.changeQuest, cfgId: 1_001_006, claimStatus: active };

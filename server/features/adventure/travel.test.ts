@@ -19,14 +19,14 @@ afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-type Traveller = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-
-function handsOf({ player, send }: Traveller) {
-  const set = (fields: object) => void Object.assign(player.parts.travel!, fields);
+async function travelPlayer(playerPromise = createWorldWithPlayer('Rover')) {
+  const { player, send } = await playerPromise;
+  const data = () => send<m.TravelDataResponse>(m.TravelDataRequest.create({}));
+  await data();
   return {
     player,
-    set,
-    data: () => send<m.TravelDataResponse>(m.TravelDataRequest.create({})),
+    data,
+    set: (fields: object) => void Object.assign(player.parts.travel!, fields),
     roll: () => send<m.TravelRollResponse>(m.TravelRollRequest.create({})),
     battle: () => send<m.TravelBattleResponse>(m.TravelBattleRequest.create({})),
     restore: () => send<m.TravelRestoreResponse>(m.TravelRestoreRequest.create({})),
@@ -40,14 +40,8 @@ function handsOf({ player, send }: Traveller) {
   };
 }
 
-async function traveller() {
-  const hands = handsOf(await createWorldWithPlayer('Rover'));
-  await hands.data();
-  return hands;
-}
-
 test('a new player meets all types of events and wins most battles', async () => {
-  const { player, roll, battle, data, set } = await traveller();
+  const { player, roll, battle, data, set } = await travelPlayer();
   botPlayers();
   const met = new Set<unknown>();
   const fights: unknown[] = [];
@@ -69,7 +63,7 @@ test('a new player meets all types of events and wins most battles', async () =>
 });
 
 test('a player without health cannot walk, and healing uses daily free charges or costs diamonds', async () => {
-  const { player, roll, restore, claim, data, set } = await traveller();
+  const { player, roll, restore, claim, data, set } = await travelPlayer();
   set({ healthRatio: 0 });
   expect(await roll()).toMatchObject({ status: TravelRollStatus.hpBlocked, travel: { step: 0 } });
   player.profile.diamond = 150;
@@ -86,7 +80,7 @@ test('a player without health cannot walk, and healing uses daily free charges o
 });
 
 test('unwanted gear is sold immediately', async () => {
-  const { player, roll, sell, set } = await traveller();
+  const { player, roll, sell, set } = await travelPlayer();
   const owned = Object.keys(identifiedGears(player)).length;
   expect((await sell(Quality.common)).travel!.autoSellQuality).toBe(Quality.common);
   expect((await sell()).travel!.autoSellQuality).toBeUndefined();
@@ -107,9 +101,8 @@ test('unwanted gear is sold immediately', async () => {
 });
 
 test('players can wave to each other once a day', async () => {
-  const one = await traveller();
-  const other = handsOf(await addTestPlayer('Other'));
-  await other.data();
+  const one = await travelPlayer();
+  const other = await travelPlayer(addTestPlayer('Other'));
   const encounter = {
     encounterId: '77',
     playerId: other.player.id,

@@ -9,7 +9,7 @@ import { ARENA_TICKET } from '@/modes/shared-arena-settings';
 import { BattleParty, ErrorCode, LeaderboardType, LineupType, MailType } from '@/proto-enums';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { counters, heroes, items } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { lineups } from '../hero/lineups';
 
 const MONDAY = Date.UTC(2026, 0, 5, 12);
@@ -19,8 +19,8 @@ afterEach(() => void vi.useRealTimers());
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
 /** A player who wins or loses depending on `heroLevel`. */
-async function fighter(entering: ReturnType<typeof addTestPlayer>, heroLevel: number) {
-  const { player, send } = await entering;
+async function arenaPlayer(playerPromise: Promise<TestPlayer>, heroLevel: number) {
+  const { player, send } = await playerPromise;
   player.profile.level = 30;
   for (const hero of Object.values(heroes(player))) hero.level = heroLevel;
   const join = async () => (await send<m.ArenaJoinResponse>(m.ArenaJoinRequest.create({}))).arena!;
@@ -36,15 +36,15 @@ async function fighter(entering: ReturnType<typeof addTestPlayer>, heroLevel: nu
   return { player, send, join, state, challenge, replays, defend };
 }
 
-const veteran = async (entering: ReturnType<typeof addTestPlayer> = createWorldWithPlayer('Veteran')) => {
-  const made = await fighter(entering, 100);
+const veteran = async (playerPromise: Promise<TestPlayer> = createWorldWithPlayer('Veteran')) => {
+  const made = await arenaPlayer(playerPromise, 100);
   await made.defend();
   await made.join();
   return made;
 };
 
 test('a player needs a defense lineup to join, and gets five opponents', async () => {
-  const { player, state, join, defend } = await fighter(createWorldWithPlayer(), 1);
+  const { player, state, join, defend } = await arenaPlayer(createWorldWithPlayer(), 1);
   expect((await state()).seasonId).toBe(0);
   await expect(join()).rejects.toEqual(refused(ErrorCode.LINEUP_CANNOT_BE_EMPTY));
   await defend();
@@ -87,7 +87,7 @@ test('a battle changes the score and the opponents, and costs a ticket from the 
 });
 
 test('players can challenge each other, and both can watch the replay', async () => {
-  const weak = await fighter(createWorldWithPlayer('Weak'), 1);
+  const weak = await arenaPlayer(createWorldWithPlayer('Weak'), 1);
   await weak.defend();
   await weak.join();
   const strong = await veteran(addTestPlayer('Strong'));

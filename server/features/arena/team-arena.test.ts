@@ -9,7 +9,7 @@ import { UserDeleteRequest } from '@/net/messages';
 import { ErrorCode, MailType, TeamState, Visibility } from '@/proto-enums';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
@@ -18,33 +18,32 @@ const MONDAY = Date.UTC(2026, 4, 4, 12);
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }).setSystemTime(MONDAY));
 afterEach(() => void vi.useRealTimers());
 
-type Someone = Awaited<ReturnType<typeof addTestPlayer>>;
-const grown = (someone: Someone) => {
-  someone.player.profile.level = 18;
-  return someone;
+const withHighLevel = (testPlayer: TestPlayer) => {
+  testPlayer.player.profile.level = 18;
+  return testPlayer;
 };
-const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+const advanceTime = (ms: number) => vi.setSystemTime(Date.now() + ms);
 const refused = (code: keyof typeof ErrorCode) => expect.objectContaining({ code: ErrorCode[code] });
 
-const state = async ({ send }: Someone) =>
+const state = async ({ send }: TestPlayer) =>
   (await send<m.TeamArenaDataResponse>(m.TeamArenaDataRequest.create({}))).teamArena!;
-const create = async ({ send }: Someone, loadout: object = {}) =>
+const create = async ({ send }: TestPlayer, loadout: object = {}) =>
   (await send<m.TeamArenaCreateResponse>(m.TeamArenaCreateRequest.create(loadout))).teamArena!.team!;
-const join = ({ send }: Someone, teamId: string) =>
+const join = ({ send }: TestPlayer, teamId: string) =>
   send<m.TeamArenaJoinResponse>(m.TeamArenaJoinRequest.create({ teamId }));
-const recruits = async ({ send }: Someone) =>
+const recruits = async ({ send }: TestPlayer) =>
   (await send<m.TeamArenaRecruitListResponse>(m.TeamArenaRecruitListRequest.create({}))).teams!;
 
-async function challenge(someone: Someone) {
-  const { team } = await state(someone);
+async function challenge(testPlayer: TestPlayer) {
+  const { team } = await state(testPlayer);
   const attackSlots = TeamArenaAttackSlots.defaultFromTeam(team!).toPb();
   const request = m.TeamArenaChallengeRequest.create({ artifactId: '0', attackSlots });
-  return someone.send<m.TeamArenaChallengeResponse>(request);
+  return testPlayer.send<m.TeamArenaChallengeResponse>(request);
 }
 
 test('two players form a team, and a bot joins as the third member', async () => {
-  const ann = grown(await createWorldWithPlayer('Anna'));
-  const bob = grown(await addTestPlayer('Robert'));
+  const ann = withHighLevel(await createWorldWithPlayer('Anna'));
+  const bob = withHighLevel(await addTestPlayer('Robert'));
   const [heroId] = Object.keys(heroes(ann.player));
   const { id } = await create(ann, { heroId });
   expect((await recruits(bob))[0]).toMatchObject({ id, captainName: 'Anna', memberCount: 1 });
@@ -59,7 +58,7 @@ test('two players form a team, and a bot joins as the third member', async () =>
   // Bots don't join teams that are only open to friends.
   const conditions = { minCombatPower: 0, recruitAccess: Visibility.friendsOnly };
   await ann.send(m.TeamArenaUpdateConditionsRequest.create(conditions));
-  pass(HOUR_MS);
+  advanceTime(HOUR_MS);
   expect((await state(ann)).team!.memberCount).toBe(2);
   const open = { ...conditions, recruitAccess: Visibility.everyone };
   await ann.send(m.TeamArenaUpdateConditionsRequest.create(open));
@@ -73,8 +72,8 @@ test('two players form a team, and a bot joins as the third member', async () =>
 });
 
 test('a small team must wait before it can fight, and the next member replaces a captain who leaves', async () => {
-  const ann = grown(await createWorldWithPlayer('Anna'));
-  const bob = grown(await addTestPlayer('Robert'));
+  const ann = withHighLevel(await createWorldWithPlayer('Anna'));
+  const bob = withHighLevel(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
   await ann.send(m.TeamArenaQuitRequest.create({}));
@@ -83,18 +82,18 @@ test('a small team must wait before it can fight, and the next member replaces a
   const access = m.TeamArenaUpdateConditionsRequest.create({ recruitAccess: Visibility.guildOnly });
   await bob.send(access);
   const start = () => bob.send<m.TeamArenaStartBattleResponse>(m.TeamArenaStartBattleRequest.create({}));
-  pass(8 * HOUR_MS - 1);
+  advanceTime(8 * HOUR_MS - 1);
   await expect(start()).rejects.toEqual(refused('TEAM_ARENA_RECRUIT_WAIT'));
-  pass(1);
+  advanceTime(1);
   expect((await start()).teamArena!.team!.status).toBe(TeamState.battleReady);
 });
 
 test('battles change the score of the team, cost tickets after the free ones, and have replays', async () => {
-  const ann = grown(await createWorldWithPlayer('Anna'));
-  const bob = grown(await addTestPlayer('Robert'));
+  const ann = withHighLevel(await createWorldWithPlayer('Anna'));
+  const bob = withHighLevel(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   await join(bob, id!);
-  pass(2 * MINUTE_MS);
+  advanceTime(2 * MINUTE_MS);
   const { teamArena, battle, results } = await challenge(ann);
   const change = teamArena!.team!.score! - 1000;
   expect(Math.abs(change)).toBeGreaterThan(0);
@@ -132,21 +131,21 @@ test('battles change the score of the team, cost tickets after the free ones, an
 });
 
 test('rankings give daily rewards, and a new season starts without the teams of players', async () => {
-  const ann = grown(await createWorldWithPlayer('Anna'));
+  const ann = withHighLevel(await createWorldWithPlayer('Anna'));
   await create(ann);
-  pass(4 * MINUTE_MS);
+  advanceTime(4 * MINUTE_MS);
   await state(ann);
-  pass(2 * MINUTE_MS);
+  advanceTime(2 * MINUTE_MS);
   const { team, seasonId } = await state(ann);
   const mails = async () => {
     const { mails: all } = await ann.send<MailListResponse>(MailListRequest.create({}));
     return all!.map(({ data }) => JSON.parse(data!) as { type: MailType; rank: number });
   };
   expect(team!.rank).toBeGreaterThan(0);
-  pass(DAY_MS);
+  advanceTime(DAY_MS);
   await state(ann);
   expect((await mails())[0]).toMatchObject({ type: MailType.teamArenaDaily, rank: expect.any(Number) });
-  pass(29 * DAY_MS);
+  advanceTime(29 * DAY_MS);
   expect(await state(ann)).toMatchObject({ seasonId: seasonId! + 4, team: undefined, seasonTimes: 0 });
   const types = (await mails()).map(({ type }) => type);
   expect(types.filter((type) => type === MailType.teamArenaDaily)).toHaveLength(7);
@@ -197,15 +196,15 @@ it.each([
 ] as const satisfies readonly [string, (id: string) => object, keyof typeof ErrorCode][])(
   'refuses %s',
   async (_, request, code) => {
-    const ann = grown(await createWorldWithPlayer('Anna'));
+    const ann = withHighLevel(await createWorldWithPlayer('Anna'));
     await create(ann);
     await expect(ann.send(request(ann.player.id))).rejects.toEqual(refused(code));
   },
 );
 
 test('players can only join teams whose conditions they meet', async () => {
-  const ann = grown(await createWorldWithPlayer('Anna'));
-  const bob = grown(await addTestPlayer('Robert'));
+  const ann = withHighLevel(await createWorldWithPlayer('Anna'));
+  const bob = withHighLevel(await addTestPlayer('Robert'));
   const { id } = await create(ann);
   const limit = (fields: object) => ann.send(m.TeamArenaUpdateConditionsRequest.create(fields));
   await limit({ minCombatPower: bob.player.profile.combatPower + 1 });

@@ -1,14 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import * as m from '@/community/messages';
 import { CommunityBoard, ErrorCode } from '@/proto-enums';
-import { addTestPlayer, testServer } from '../../testing';
+import { type TestPlayer, addTestPlayer, testServer } from '../../testing';
 import { setModerator } from './board';
 
-type Tester = Awaited<ReturnType<typeof addTestPlayer>>;
 let server: Awaited<ReturnType<typeof testServer>>;
-let ann: Tester;
-let bob: Tester;
-let mod: Tester;
+let ann: TestPlayer;
+let bob: TestPlayer;
+let mod: TestPlayer;
 
 beforeAll(async () => {
   server = await testServer();
@@ -27,9 +26,9 @@ function webp(size: number, fill = 1) {
   return data;
 }
 
-const prepare = ({ send }: Tester) =>
+const prepare = ({ send }: TestPlayer) =>
   send<m.CommunityMediaUploadPrepareResponse>(m.CommunityMediaUploadPrepareRequest.create({}));
-const finalize = ({ send }: Tester, tempPath?: string | null) =>
+const finalize = ({ send }: TestPlayer, tempPath?: string | null) =>
   send<m.CommunityMediaFinalizeResponse>(m.CommunityMediaFinalizeRequest.create({ tempPath }));
 
 async function send(grant: m.CommunityMediaUploadPrepareResponse, name: string, data: Buffer, fields = {}) {
@@ -66,7 +65,7 @@ test('others can see uploaded pictures after a moderator has approved them', asy
   const { post } = await ann.send<m.CommunityPostCreateResponse>(create);
   expect(post!.mediaIds).toBe(`[${mediaIds.join(',')}]`);
 
-  const count = async ({ send }: Tester) =>
+  const count = async ({ send }: TestPlayer) =>
     (await send<m.CommunityMediaGetResponse>(m.CommunityMediaGetRequest.create({ mediaIds }))).media!.length;
   expect([await count(ann), await count(mod), await count(bob)]).toEqual([2, 2, 0]);
   await mod.send(m.CommunityMediaApproveRequest.create({ mediaId: mediaIds[0] }));

@@ -13,15 +13,14 @@ import {
   ShareType,
 } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { setModerator } from './board';
 
 const { general, feedback, announcement } = CommunityBoard;
 
-type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-let ann: Tester;
-let bob: Tester;
-let mod: Tester;
+let ann: TestPlayer;
+let bob: TestPlayer;
+let mod: TestPlayer;
 
 beforeEach(async () => {
   ann = await createWorldWithPlayer('Annabel');
@@ -32,17 +31,17 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function createPost({ send }: Tester, draft: object = {}) {
+async function createPost({ send }: TestPlayer, draft: object = {}) {
   const request = m.CommunityPostCreateRequest.create({ boardType: general, content: 'Hello', ...draft });
   const { post, enableAt } = await send<m.CommunityPostCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return post!;
 }
-const reportBug = (tester: Tester) =>
-  createPost(tester, { boardType: feedback, feedbackKind: CommunityPostType.bug, content: 'It breaks' });
-const readPost = async ({ send }: Tester, { id }: { id?: string | null }) =>
+const reportBug = (testPlayer: TestPlayer) =>
+  createPost(testPlayer, { boardType: feedback, feedbackKind: CommunityPostType.bug, content: 'It breaks' });
+const readPost = async ({ send }: TestPlayer, { id }: { id?: string | null }) =>
   (await send<m.CommunityPostGetResponse>(m.CommunityPostGetRequest.create({ postId: id }))).post!;
-const listPosts = ({ send }: Tester, query: object) =>
+const listPosts = ({ send }: TestPlayer, query: object) =>
   send<m.CommunityPostListResponse>(m.CommunityPostListRequest.create(query));
 const refused = (code: keyof typeof ErrorCode) => ({ code: ErrorCode[code] });
 
@@ -76,8 +75,8 @@ test('likes, favorites and own posts depend on the reader', async () => {
   await bob.send(m.CommunityLikeToggleRequest.create({ postId: post.id }));
   expect(await readPost(bob, post)).toMatchObject({ liked: true, likeCount: 1, favorited: true });
   expect(await readPost(ann, post)).toMatchObject({ liked: false, likeCount: 1, favorited: false });
-  const ids = async (tester: Tester, query: object) =>
-    (await listPosts(tester, query)).posts!.map(({ id }) => id);
+  const ids = async (testPlayer: TestPlayer, query: object) =>
+    (await listPosts(testPlayer, query)).posts!.map(({ id }) => id);
   expect(await ids(bob, { favorited: true })).toEqual([post.id]);
   expect([await ids(ann, { mine: true }), await ids(bob, { mine: true })]).toEqual([[post.id], []]);
 });
@@ -113,8 +112,8 @@ test('a hidden post is only visible to its author and moderators', async () => {
 
 test('comments are counted and sorted by time, and a locked post accepts no new ones', async () => {
   const { id: postId } = await createPost(ann);
-  const comment = (tester: Tester, content: string) =>
-    tester.send<m.CommunityCommentCreateResponse>(
+  const comment = (testPlayer: TestPlayer, content: string) =>
+    testPlayer.send<m.CommunityCommentCreateResponse>(
       m.CommunityCommentCreateRequest.create({ postId, content, shareIds: [] }),
     );
   await comment(bob, 'first');

@@ -6,18 +6,17 @@ import { UserDeleteRequest } from '@/net/messages';
 import { CmdSource, CmdType, ErrorCode, GuildLogType, GuildPosition } from '@/proto-enums';
 import { apply } from '../../rules/engine';
 import { items } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { FIRST_GUILD_ID } from './bot-guilds';
 import { guilds, membersOf, membership } from './guilds';
 
-type Someone = Awaited<ReturnType<typeof addTestPlayer>>;
 const { member, officer, leader } = GuildPosition;
 const COIN = 10_004;
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 4, 6, 10) }));
 afterEach(() => void vi.useRealTimers());
 
-const grown = ({ player, send }: Someone) => {
+const withHighLevel = ({ player, send }: TestPlayer) => {
   player.profile.level = 40;
   return { player, send };
 };
@@ -25,9 +24,9 @@ const grown = ({ player, send }: Someone) => {
 /** Creates a guild with three members. The first one is the leader. */
 async function threeMembers() {
   const [ann, bob, cem] = [
-    grown(await createWorldWithPlayer('Annabel')),
-    grown(await addTestPlayer('Robert')),
-    grown(await addTestPlayer('Cemile')),
+    withHighLevel(await createWorldWithPlayer('Annabel')),
+    withHighLevel(await addTestPlayer('Robert')),
+    withHighLevel(await addTestPlayer('Cemile')),
   ];
   const { guild } = await ann.send<m.GuildCreateResponse>(
     m.GuildCreateRequest.create({ name: 'Night Owls', badge: 1004 }),
@@ -40,8 +39,8 @@ async function threeMembers() {
   return { ann, bob, cem, id: guild!.id!, positions };
 }
 
-const data = ({ send }: Someone) => send<m.GuildDataResponse>(m.GuildDataRequest.create({}));
-const refusal = (code: ErrorCode) => ({ code });
+const data = ({ send }: TestPlayer) => send<m.GuildDataResponse>(m.GuildDataRequest.create({}));
+const refused = (code: ErrorCode) => ({ code });
 
 test('members can be promoted or removed, and elect a new leader if the old one deletes the account', async () => {
   const { ann, bob, cem, id, positions } = await threeMembers();
@@ -62,11 +61,11 @@ test('members can be promoted or removed, and elect a new leader if the old one 
 
   // The leader can't leave while there are other members. Members can't hold an election while the leader is active.
   await expect(ann.send(m.GuildQuitRequest.create({}))).rejects.toMatchObject(
-    refusal(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR),
+    refused(ErrorCode.GUILD_LEADER_QUIT_NON_EMPTY_ERROR),
   );
   ann.player.profile.connectedAt = Date.now();
   await expect(bob.send(m.GuildElectionRequest.create({}))).rejects.toMatchObject(
-    refusal(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH),
+    refused(ErrorCode.GUILD_LEADER_OFFLINE_TIME_NOT_MATCH),
   );
   await ann.send(UserDeleteRequest.create({}));
   expect((await data(bob)).guild).toMatchObject({ leaderId: '', memberCount: 2 });
@@ -78,7 +77,7 @@ test('members can be promoted or removed, and elect a new leader if the old one 
   vi.setSystemTime(Date.UTC(2026, 4, 9));
   // The election ends even if the next request is refused.
   await expect(cem.send(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
-    refusal(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
+    refused(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
   );
   expect(await positions()).toEqual({ [bob.player.id]: officer, [cem.player.id]: leader });
 
@@ -120,23 +119,23 @@ test.each([
   ],
 ] as const)('refuses %s', async (_, request, code) => {
   const { ann } = await threeMembers();
-  await expect(ann.send(request)).rejects.toMatchObject(refusal(ErrorCode[code]));
+  await expect(ann.send(request)).rejects.toMatchObject(refused(ErrorCode[code]));
   expect(ann.player.profile.diamond).toBe(1900);
 });
 
 test('members cannot kick others, and can only rejoin after a day', async () => {
   const { bob, cem, id } = await threeMembers();
   const kick = m.GuildKickOutRequest.create({ playerId: cem.player.id });
-  await expect(bob.send(kick)).rejects.toMatchObject(refusal(ErrorCode.GUILD_PERMISSION_DENIED));
+  await expect(bob.send(kick)).rejects.toMatchObject(refused(ErrorCode.GUILD_PERMISSION_DENIED));
   await bob.send(m.GuildQuitRequest.create({}));
   const back = () => bob.send(m.GuildJoinRequest.create({ id }));
-  await expect(back()).rejects.toMatchObject(refusal(ErrorCode.GUILD_REJOIN_TIME_LIMIT));
+  await expect(back()).rejects.toMatchObject(refused(ErrorCode.GUILD_REJOIN_TIME_LIMIT));
   vi.setSystemTime(Date.now() + DAY_MS);
   await back();
 });
 
 test('a new world has guilds whose bots donate every day', async () => {
-  const { send, player } = grown(await createWorldWithPlayer('Annabel'));
+  const { send, player } = withHighLevel(await createWorldWithPlayer('Annabel'));
   const seen: string[] = [];
   for (let more = true; more;) {
     const page = await send<m.GuildListResponse>(m.GuildListRequest.create({ index: seen.length }));
@@ -155,7 +154,7 @@ test('a new world has guilds whose bots donate every day', async () => {
 
 test('a boss keeps the damage of each battle, can be defeated, and gives rewards by rank', async () => {
   const { ann, bob, id } = await threeMembers();
-  const attack = ({ send }: Someone, cfgId = 1) =>
+  const attack = ({ send }: TestPlayer, cfgId = 1) =>
     send<GuildBossAttackResponse>(GuildBossAttackRequest.create({ cfgId }));
   const total = (await data(ann)).boss!.totalHealth!;
   const { boss } = await attack(bob);
@@ -175,11 +174,11 @@ test('a boss keeps the damage of each battle, can be defeated, and gives rewards
   await bob.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([bob.player.profile.gold - gold, items(bob.player)[COIN]! - coins]).toEqual([52_250, 2850]);
   await expect(bob.send(m.GuildBossClaimRequest.create({ cfgId: 1 }))).rejects.toMatchObject(
-    refusal(ErrorCode.GUILD_BOSS_IS_CLAIMED),
+    refused(ErrorCode.GUILD_BOSS_IS_CLAIMED),
   );
 
   // A member who joined after the boss was defeated pays for the rewards.
-  const dan = grown(await addTestPlayer('Daniel'));
+  const dan = withHighLevel(await addTestPlayer('Daniel'));
   await dan.send(m.GuildJoinRequest.create({ id }));
   await dan.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([dan.player.profile.diamond, items(dan.player)[COIN]]).toEqual([2000 - 36, 1800]);
@@ -190,19 +189,19 @@ test('a boss keeps the damage of each battle, can be defeated, and gives rewards
   expect(guild.boss.damages[2]![bob.player.id]).toBeGreaterThanOrEqual(0);
   expect(bob.player.profile.diamond).toBe(2000 - 20 - 40 - 80);
   await expect(attack(bob, 2)).rejects.toMatchObject(
-    refusal(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT),
+    refused(ErrorCode.GUILD_BOSS_CHALLENGE_TIMES_INSUFFICIENT),
   );
 });
 
 test('buffs are bought level by level and increase the combat power, and a reset refunds them', async () => {
-  const { player, send } = grown(await createWorldWithPlayer('Annabel'));
+  const { player, send } = withHighLevel(await createWorldWithPlayer('Annabel'));
   items(player)[COIN] = 1000;
   const { gold, combatPower } = player.profile;
   await send(m.GuildBuffUpgradeRequest.create({ cfgId: 1001, level: 5 }));
   expect(player.profile.combatPower).toBeGreaterThan(combatPower);
   expect([gold - player.profile.gold, items(player)[COIN]]).toEqual([99_750, 800]);
   await expect(send(m.GuildBuffUpgradeRequest.create({ cfgId: 1002, level: 1 }))).rejects.toMatchObject(
-    refusal(ErrorCode.GUILD_BUFF_BELOW_REQUIREMENT),
+    refused(ErrorCode.GUILD_BUFF_BELOW_REQUIREMENT),
   );
   await send(m.GuildBuffResetRequest.create({ classType: 0 }));
   expect([player.profile.gold, items(player)[COIN], player.profile.diamond]).toEqual([gold, 1000, 1950]);
@@ -210,7 +209,7 @@ test('buffs are bought level by level and increase the combat power, and a reset
 });
 
 test('a guild is deleted when its last member leaves', async () => {
-  const { player, send } = grown(await createWorldWithPlayer('Annabel'));
+  const { player, send } = withHighLevel(await createWorldWithPlayer('Annabel'));
   const { guild } = await send<m.GuildCreateResponse>(
     m.GuildCreateRequest.create({ name: 'Alone', badge: 1001 }),
   );

@@ -108,13 +108,13 @@ test('players can claim three fast rewards a day, and only the first one is free
 test('milestones are claimed in order, each after its stage is cleared', async () => {
   const { player, send } = await createPlayer();
   const claim = () => send<CampaignQuestClaimResponse>(CampaignQuestClaimRequest.create({}));
-  const idsOf = (batch?: CmdResultsPb | null) => batch?.results?.length;
+  const resultCount = (results?: CmdResultsPb | null) => results?.results?.length;
   await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED));
   skipTo(player, 5);
   expect([(await claim()).cfgId, (await claim()).cfgId]).toEqual([1, 2]);
   await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_IS_NOT_ACHIEVED));
   skipTo(player, 640);
-  expect(idsOf((await claim()).results)).toBe(2);
+  expect(resultCount((await claim()).results)).toBe(2);
   Object.assign(player.parts.campaign!, { claimedQuest: 78 });
   await expect(claim()).rejects.toEqual(refused(ErrorCode.CAMPAIGN_QUEST_NOT_FOUND));
 });

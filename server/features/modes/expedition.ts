@@ -80,7 +80,7 @@ function expedition(player: Player) {
   return own;
 }
 
-const heroRecord = (heroId: string, wounds: FighterState) => m.ExpeditionHeroPb.create({ heroId, ...wounds });
+const heroRecord = (heroId: string, state: FighterState) => m.ExpeditionHeroPb.create({ heroId, ...state });
 
 function runRecords(player: Player) {
   const { difficulty, wounds, targets, day: _, ...own } = expedition(player);
@@ -158,12 +158,12 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   return m.ExpeditionStartResponse.create(runRecords(player));
 });
 
-function attackers(player: Player, wounds: Record<string, FighterState>) {
+function attackers(player: Player, heroStates: Record<string, FighterState>) {
   const side = playerSide(player, LineupType.expedition);
   if (!side.fighters.length) refuse(ErrorCode.LINEUP_CANNOT_BE_EMPTY);
   const { minHeroLevel } = resolve(ExpeditionConfig).cfg;
   const fighters = side.fighters.map((setup) => {
-    const state = wounds[memberIdOf(setup)];
+    const state = heroStates[memberIdOf(setup)];
     if (setup.level < minHeroLevel) refuse(ErrorCode.HERO_LEVEL_TOO_LOW);
     if (state?.healthRatio === 0) refuse(ErrorCode.EXPEDITION_HERO_IS_DEAD);
     return state ? withState(setup, state) : setup;

@@ -27,8 +27,8 @@ afterEach(() => void vi.useRealTimers());
 const advanceMinutes = (minutes: number) => vi.setSystemTime(Date.now() + minutes * MINUTE_MS);
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function createPlayer(created = createWorldWithPlayer('Climber')) {
-  const { player, send } = await created;
+async function towerPlayer(playerPromise = createWorldWithPlayer('Climber')) {
+  const { player, send } = await playerPromise;
   player.profile.level = 24;
   const state = async () => (await send<TowerDataResponse>(TowerDataRequest.create({}))).tower!;
   const challenge = () => send<TowerChallengeResponse>(TowerChallengeRequest.create({}));
@@ -39,7 +39,7 @@ async function createPlayer(created = createWorldWithPlayer('Climber')) {
 }
 
 test('each battle costs an attempt, but only a victory gives progress and a reward', async () => {
-  const { player, state, challenge, set } = await createPlayer();
+  const { player, state, challenge, set } = await towerPlayer();
   const { gold } = player.profile;
   const won = await challenge();
   expect([won.battle!.winner, won.tower!.stage, won.tower!.times]).toEqual([BattleParty.ATK, 1, 9]);
@@ -51,7 +51,7 @@ test('each battle costs an attempt, but only a victory gives progress and a rewa
 });
 
 test('attempts regenerate one by one up to the maximum, and bought ones can exceed it', async () => {
-  const { player, state, challenge, buy } = await createPlayer();
+  const { player, state, challenge, buy } = await towerPlayer();
   player.profile.diamond = 60;
   const at = async () => {
     const { times, regenAt } = await state();
@@ -78,7 +78,7 @@ test('attempts regenerate one by one up to the maximum, and bought ones can exce
 });
 
 test.each([0, -1, 1.5, 11])('refuses to sell %d attempts', async (count) => {
-  const { player, buy } = await createPlayer();
+  const { player, buy } = await towerPlayer();
   player.profile.diamond = 1000;
   await expect(buy(count)).rejects.toEqual(refused(ErrorCode.BAD_REQUEST));
 });
@@ -87,13 +87,13 @@ test.each([
   [{ stage: 2000 }, ErrorCode.TOWER_MAX_STAGE],
   [{ times: 0, regenAt: 1e15 }, ErrorCode.TOWER_TIMES_INSUFFICIENT],
 ])('refuses a battle if the player has %o', async (fields, code) => {
-  const { challenge, set } = await createPlayer();
+  const { challenge, set } = await towerPlayer();
   set(fields);
   await expect(challenge()).rejects.toEqual(refused(code));
 });
 
 test('treasures are claimed in order, up to the highest floor that the player has cleared', async () => {
-  const { player, send, set } = await createPlayer();
+  const { player, send, set } = await towerPlayer();
   const claim = () => send<TowerClaimResponse>(TowerClaimRequest.create({}));
   set({ stage: 12 });
   expect([(await claim()).claimed, (await claim()).claimed]).toEqual([5, 10]);
@@ -104,13 +104,13 @@ test('treasures are claimed in order, up to the highest floor that the player ha
 });
 
 test('players can watch replays in which others win the next floor', async () => {
-  const first = await createPlayer();
+  const first = await towerPlayer();
   const { battle } = await first.challenge();
   const list = async ({ send }: typeof first) =>
     (await send<TowerReplayListResponse>(TowerReplayListRequest.create({}))).replays!;
   expect(await list(first)).toEqual([]);
 
-  const next = await createPlayer(addTestPlayer('Follower'));
+  const next = await towerPlayer(addTestPlayer('Follower'));
   const [replay] = await list(next);
   expect(replay).toMatchObject({ playerId: first.player.id, level: 24 });
   expect(replay!.combatPower).toBeGreaterThan(0);

@@ -14,14 +14,14 @@ import {
 import { toTreasureBoss } from '@/modes/treasure/treasure-boss';
 import { ContactType, ErrorCode, LeaderboardType, MailType } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 
 afterEach(() => void vi.useRealTimers());
 
 const refused = (code: ErrorCode) => expect.objectContaining({ code });
 
-async function createPlayer(created: ReturnType<typeof addTestPlayer>) {
-  const { player, send } = await created;
+async function treasurePlayer(playerPromise: Promise<TestPlayer>) {
+  const { player, send } = await playerPromise;
   player.profile.level = 22;
   return {
     player,
@@ -38,9 +38,9 @@ const mailTypes = ({ parts }: { parts: Record<string, unknown> }) =>
   );
 
 test('friends can fight the same boss, and its defeat rewards the finder and the winner', async () => {
-  const ann = await createPlayer(createWorldWithPlayer('Anna'));
-  const ben = await createPlayer(addTestPlayer('Benno'));
-  const eve = await createPlayer(addTestPlayer('Evelyn'));
+  const ann = await treasurePlayer(createWorldWithPlayer('Anna'));
+  const ben = await treasurePlayer(addTestPlayer('Benno'));
+  const eve = await treasurePlayer(addTestPlayer('Evelyn'));
   items(ann.player)[10_017] = 100;
   const { boss } = await ann.summon();
   expect([items(ann.player)[10_017] ?? 0, (await ann.data()).treasure!.times]).toEqual([0, 10]);
@@ -71,7 +71,7 @@ test('friends can fight the same boss, and its defeat rewards the finder and the
 });
 
 test('a hunt costs an attempt, and is refused without one', async () => {
-  const { player, data, hunt } = await createPlayer(createWorldWithPlayer('Anna'));
+  const { player, data, hunt } = await treasurePlayer(createWorldWithPlayer('Anna'));
   await data();
   Object.assign(player.parts.treasure!, { times: 0, regenAt: Date.now() });
   await expect(hunt()).rejects.toEqual(refused(ErrorCode.TREASURE_TIMES_INSUFFICIENT));
@@ -81,7 +81,7 @@ test('a hunt costs an attempt, and is refused without one', async () => {
 
 test('battles earn points, and the best players of a week get rewards by mail', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 0, 5, 0, 10) });
-  const ann = await createPlayer(createWorldWithPlayer('Anna'));
+  const ann = await treasurePlayer(createWorldWithPlayer('Anna'));
   const points = async () => {
     const request = LeaderboardDataRequest.create({ type: LeaderboardType.treasure });
     const { ranks } = await ann.send<LeaderboardDataResponse>(request);

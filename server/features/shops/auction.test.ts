@@ -14,12 +14,11 @@ import {
 } from '@/proto-enums';
 import { auctionUnitPrice } from '@/shops/auction/listing';
 import * as m from '@/shops/auction/messages';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { rollGear } from '../inventory/gear-rolls';
 import { identifiedGears } from '../inventory/identified-gear';
 import { mailsOf } from '../social/mail';
 
-type TestPlayer = Awaited<ReturnType<typeof createWorldWithPlayer>>;
 let seller: TestPlayer;
 let buyer: TestPlayer;
 beforeEach(async () => {

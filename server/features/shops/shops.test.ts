@@ -4,9 +4,9 @@ import { HeroShopBuyRequest, type HeroShopBuyResponse, HeroShopRefreshRequest } 
 import { ErrorCode } from '@/proto-enums';
 import * as m from '@/shops/store/messages';
 import { items } from '../../rules/owned';
-import { createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, createWorldWithPlayer } from '../../testing';
 
-let game: Awaited<ReturnType<typeof createWorldWithPlayer>>;
+let game: TestPlayer;
 beforeEach(async () => {
   game = await createWorldWithPlayer();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 2, 11, 12) });

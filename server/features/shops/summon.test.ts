@@ -7,13 +7,13 @@ import { CmdType, ErrorCode, SummonType } from '@/proto-enums';
 import { SummonHeroRequest, type SummonHeroResponse } from '@/shops/summon/messages';
 import * as themed from '@/shops/themed-summon/messages';
 import { heroes, items, newHero } from '../../rules/owned';
-import { createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, createWorldWithPlayer } from '../../testing';
 import { world } from '../../world/world';
 
 const { basic, premium, premium10, point, seerUndead10 } = SummonType;
 const SCROLL = 10_011;
 
-let game: Awaited<ReturnType<typeof createWorldWithPlayer>>;
+let game: TestPlayer;
 beforeEach(async () => {
   game = await createWorldWithPlayer();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 2, 11, 12) });

@@ -10,12 +10,11 @@ import {
 } from '@/social/chat/messages';
 import { ContactBlockRequest } from '@/social/contact/messages';
 import { ReportOffensiveRequest } from '@/social/report/messages';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 
-type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-let ann: Tester;
-let bob: Tester;
-let eve: Tester;
+let ann: TestPlayer;
+let bob: TestPlayer;
+let eve: TestPlayer;
 
 beforeEach(async () => {
   ann = await createWorldWithPlayer('Annabel');
@@ -25,13 +24,18 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function sendChat({ send }: Tester, message: string, channel = ChatChannel.PUBLIC, to?: Tester) {
+async function sendChat(
+  { send }: TestPlayer,
+  message: string,
+  channel = ChatChannel.PUBLIC,
+  to?: TestPlayer,
+) {
   const request = ChatCreateRequest.create({ channel, message, toId: to?.player.id });
   const { chat, enableAt } = await send<ChatCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return { chatId: chat!.id, channel };
 }
-async function readChats({ send }: Tester, channel = ChatChannel.PUBLIC, cursor: object = {}) {
+async function readChats({ send }: TestPlayer, channel = ChatChannel.PUBLIC, cursor: object = {}) {
   const { chats, more } = await send<ChatListResponse>(ChatListRequest.create({ channel, ...cursor }));
   return [...chats!.map(({ message }) => message), ...(more ? ['more'] : [])].join(' ');
 }

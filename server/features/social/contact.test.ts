@@ -21,20 +21,19 @@ import {
 } from '@/social/contact/messages';
 import { readCondValue } from '../../rules/conditions';
 import { items } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 
-type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-let ann: Tester;
-let bob: Tester;
+let ann: TestPlayer;
+let bob: TestPlayer;
 
 beforeEach(async () => {
   ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
 });
 
-const typesOf = async ({ send }: Tester) =>
+const typesOf = async ({ send }: TestPlayer) =>
   (await send<ContactListResponse>(ContactListRequest.create({}))).contacts!.map(({ type }) => type);
-const idOf = (who: Tester) => ({ playerId: who.player.id });
+const idOf = (who: TestPlayer) => ({ playerId: who.player.id });
 const befriend = async () => {
   await ann.send(ContactAddRequest.create(idOf(bob)));
   await bob.send(ContactAcceptRequest.create(idOf(ann)));

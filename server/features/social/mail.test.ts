@@ -9,19 +9,18 @@ import {
   type MailListResponse,
 } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { sendMail } from './mail';
 
-type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-let ann: Tester;
-let bob: Tester;
+let ann: TestPlayer;
+let bob: TestPlayer;
 
 beforeEach(async () => {
   ann = await createWorldWithPlayer('Annabel');
   bob = await addTestPlayer('Robert');
 });
 
-const list = async ({ send }: Tester, cursor: object = {}) =>
+const list = async ({ send }: TestPlayer, cursor: object = {}) =>
   send<MailListResponse>(MailListRequest.create(cursor));
 
 test('every player gets one mail with the starter rewards', async () => {

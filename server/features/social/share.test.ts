@@ -31,13 +31,12 @@ import {
 } from '@/social/share/messages';
 import { apply } from '../../rules/engine';
 import { heroes, mounts } from '../../rules/owned';
-import { addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { FIRST_GUILD_ID } from '../guild/bot-guilds';
 import { identifiedGears } from '../inventory/identified-gear';
 
-type Tester = Awaited<ReturnType<typeof createWorldWithPlayer>>;
-let ann: Tester;
-let bob: Tester;
+let ann: TestPlayer;
+let bob: TestPlayer;
 
 beforeEach(async () => {
   ann = await createWorldWithPlayer('Annabel');
@@ -52,13 +51,13 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function share(owner: Tester, target: object, to: object = { channel: ChatChannel.PUBLIC }) {
+async function share(owner: TestPlayer, target: object, to: object = { channel: ChatChannel.PUBLIC }) {
   const request = ShareCreateRequest.create({ ...to, ...target });
   const { chat, enableAt } = await owner.send<ShareCreateResponse>(request);
   vi.setSystemTime(enableAt!);
   return chat!;
 }
-const openShare = ({ send }: Tester, shareId?: string | null) =>
+const openShare = ({ send }: TestPlayer, shareId?: string | null) =>
   send<ShareResolveResponse>(ShareResolveRequest.create({ shareId }));
 
 const first = <T>(records: Record<string, T>) => Object.values(records)[0]!;
