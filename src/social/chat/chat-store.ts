@@ -10,7 +10,7 @@ import { guildStore } from '@/guild/guild-store';
 import { playerStore } from '@/player/player-store';
 import { ChatChannel, type NoticeChannel } from '@/proto-enums';
 import { evictStore } from '../evict-store';
-import { ChannelMessages } from './channel-messages';
+import { ChannelMessages } from './chat-history';
 import { ChatReadMarks, type ReadMarksKey } from './chat-read-marks';
 import { ChatRecord } from './chat-record';
 import { CHAT_CHANNELS, ChatRules } from './chat-rules';
