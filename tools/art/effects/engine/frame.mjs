@@ -14,7 +14,7 @@ export class Frame {
   }
 
   /** Adds light. `at(x, y)` returns the heat of a point, from 0 to 1. The palette has a color for each heat. */
-  heat(palette, at, strength = 1) {
+  addLight(palette, at, strength = 1) {
     const { width, height, unit, light } = this;
     const glow = [0, 0, 0];
     for (let j = 0, n = 0; j < height; j++)
@@ -45,22 +45,22 @@ export class Frame {
         each((i + 0.5 - width / 2) / unit, (j + 0.5 - height / 2) / unit, j * width + i);
   }
 
-  spot(palette, x, y, radius, strength = 1) {
+  addSpot(palette, x, y, radius, strength = 1) {
     const glow = [0, 0, 0];
     this.#box(x - radius, y - radius, x + radius, y + radius, (px, py, n) => {
-      const far = Math.hypot(px - x, py - y) / radius;
-      if (far >= 1) return;
-      writeHeatColor(palette, (1 - far) ** 2 * strength, glow);
+      const distance = Math.hypot(px - x, py - y) / radius;
+      if (distance >= 1) return;
+      writeHeatColor(palette, (1 - distance) ** 2 * strength, glow);
       for (let k = 0; k < 3; k++) this.light[n * 3 + k] += glow[k];
     });
     return this;
   }
 
-  /** Adds a line of light. Its width changes from `wide` to `end`. */
-  streak(palette, x0, y0, x1, y1, wide, end = wide, strength = 1) {
-    const pad = Math.max(wide, end) * 3;
+  /** Adds a line of light. Its width changes from `width` to `endWidth`. */
+  addStreak(palette, x0, y0, x1, y1, width, endWidth = width, strength = 1) {
+    const pad = Math.max(width, endWidth) * 3;
     const [dx, dy] = [x1 - x0, y1 - y0];
-    const long = dx * dx + dy * dy || 1e-9;
+    const lengthSquared = dx * dx + dy * dy || 1e-9;
     const glow = [0, 0, 0];
     this.#box(
       Math.min(x0, x1) - pad,
@@ -68,11 +68,11 @@ export class Frame {
       Math.max(x0, x1) + pad,
       Math.max(y0, y1) + pad,
       (px, py, n) => {
-        const t = clamp(((px - x0) * dx + (py - y0) * dy) / long);
-        const w = (wide + (end - wide) * t) * 3;
-        const far = Math.hypot(px - x0 - dx * t, py - y0 - dy * t) / w;
-        if (far >= 1) return;
-        writeHeatColor(palette, (1 - far) ** 2.4 * strength, glow);
+        const t = clamp(((px - x0) * dx + (py - y0) * dy) / lengthSquared);
+        const w = (width + (endWidth - width) * t) * 3;
+        const distance = Math.hypot(px - x0 - dx * t, py - y0 - dy * t) / w;
+        if (distance >= 1) return;
+        writeHeatColor(palette, (1 - distance) ** 2.4 * strength, glow);
         for (let k = 0; k < 3; k++) this.light[n * 3 + k] += glow[k];
       },
     );
@@ -83,7 +83,7 @@ export class Frame {
    * Adds a polygon with a beveled edge. `color(x, y, bevel)` returns the color of a point. `bevel` is positive near the
    * upper edge and negative near the lower one.
    */
-  solid(outline, color, alpha = 1, bevel = 0.08) {
+  addPolygon(outline, color, alpha = 1, bevel = 0.08) {
     const [xs, ys] = [outline.map(([x]) => x), outline.map(([, y]) => y)];
     const pixel = 1 / this.unit;
     this.#box(
@@ -92,22 +92,22 @@ export class Frame {
       Math.max(...xs) + pixel,
       Math.max(...ys) + pixel,
       (px, py, n) => {
-        let [near, inside, facing] = [1e9, false, 0];
+        let [nearest, inside, facing] = [1e9, false, 0];
         for (let i = 0, j = outline.length - 1; i < outline.length; j = i++) {
           const [ax, ay] = outline[j];
           const [bx, by] = outline[i];
           const [dx, dy] = [bx - ax, by - ay];
           const t = clamp(((px - ax) * dx + (py - ay) * dy) / (dx * dx + dy * dy || 1e-9));
-          const far = Math.hypot(px - ax - dx * t, py - ay - dy * t);
-          if (far < near) {
-            near = far;
-            facing = (py - ay - dy * t) / (far || 1);
+          const distance = Math.hypot(px - ax - dx * t, py - ay - dy * t);
+          if (distance < nearest) {
+            nearest = distance;
+            facing = (py - ay - dy * t) / (distance || 1);
           }
           if (ay > py !== by > py && px < ((bx - ax) * (py - ay)) / (by - ay) + ax) inside = !inside;
         }
-        const cover = clamp((inside ? near : -near) / pixel + 0.5) * alpha;
+        const cover = clamp((inside ? nearest : -nearest) / pixel + 0.5) * alpha;
         if (cover <= 0) return;
-        const edge = clamp(1 - near / bevel) * facing;
+        const edge = clamp(1 - nearest / bevel) * facing;
         const tone = color(px, py, edge);
         const under = this.paint;
         for (let k = 0; k < 3; k++) under[n * 4 + k] = under[n * 4 + k] * (1 - cover) + tone[k] * cover;

@@ -8,23 +8,27 @@ for (let i = 0; i < table.length; i++) {
 }
 const at = (x, y, seed) => table[(x * 7919 + y * 104729 + seed * 15731) & 65535];
 
-/** Returns smooth noise from 0 to 1. It repeats after `wide` and `high` units, or never if these are 0. */
-export function noise(x, y, seed = 0, wide = 0, high = 0) {
+/** Returns smooth noise from 0 to 1. It repeats after `periodX` and `periodY` units, or never if these are 0. */
+export function noise(x, y, seed = 0, periodX = 0, periodY = 0) {
   const [i, j] = [Math.floor(x), Math.floor(y)];
   let [u, v] = [x - i, y - j];
   u = u * u * (3 - 2 * u);
   v = v * v * (3 - 2 * v);
-  const [x0, x1] = wide ? [((i % wide) + wide) % wide, (((i + 1) % wide) + wide) % wide] : [i, i + 1];
-  const [y0, y1] = high ? [((j % high) + high) % high, (((j + 1) % high) + high) % high] : [j, j + 1];
+  const [x0, x1] = periodX
+    ? [((i % periodX) + periodX) % periodX, (((i + 1) % periodX) + periodX) % periodX]
+    : [i, i + 1];
+  const [y0, y1] = periodY
+    ? [((j % periodY) + periodY) % periodY, (((j + 1) % periodY) + periodY) % periodY]
+    : [j, j + 1];
   const top = at(x0, y0, seed) * (1 - u) + at(x1, y0, seed) * u;
   return top * (1 - v) + (at(x0, y1, seed) * (1 - u) + at(x1, y1, seed) * u) * v;
 }
 
 /** Mixes three layers of noise, from coarse to fine. */
-export const cloud = (x, y, seed = 0, wide = 0, high = 0) =>
-  noise(x, y, seed, wide, high) * 0.55 +
-  noise(x * 2, y * 2, seed + 1, wide * 2, high * 2) * 0.29 +
-  noise(x * 4, y * 4, seed + 2, wide * 4, high * 4) * 0.16;
+export const cloud = (x, y, seed = 0, periodX = 0, periodY = 0) =>
+  noise(x, y, seed, periodX, periodY) * 0.55 +
+  noise(x * 2, y * 2, seed + 1, periodX * 2, periodY * 2) * 0.29 +
+  noise(x * 4, y * 4, seed + 2, periodX * 4, periodY * 4) * 0.16;
 
 export function createRandom(seed) {
   let s = (seed * 2654435761) >>> 0 || 7;

@@ -1,6 +1,6 @@
 import { easeOut, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
-import { blast, bolt, crescent, flash, motes, shock, sparks, spikes, thrust } from './parts.mjs';
+import { blast, bolt, crescent, flash, risingParticles, shock, sparks, spikes, thrust } from './parts.mjs';
 
 const ICE = [
   [0.1, 0.32, 0.62],
@@ -35,15 +35,15 @@ const burst =
     flash(frame, palette, t, { points, turn: seed, size: core });
   };
 
-const bolts = (palette, t, frame, { count = 6, seed = 1, far = 0.95 } = {}) => {
+const bolts = (palette, t, frame, { count = 6, seed = 1, radius = 0.95 } = {}) => {
   const beat = Math.floor(t * 9);
   const power = 1 - smooth(0.55, 1, t);
   for (let i = 0; i < count; i++) {
     const a = (i / count) * Math.PI * 2 + seed + beat * 0.7;
-    const r = far * easeOut(t * 3 + 0.25) * (i % 2 ? 0.7 : 1);
+    const r = radius * easeOut(t * 3 + 0.25) * (i % 2 ? 0.7 : 1);
     bolt(frame, palette, 0, 0, Math.cos(a) * r, Math.sin(a) * r, {
       seed: seed * 50 + i + beat * 13,
-      wide: 0.026 * power,
+      width: 0.026 * power,
       strength: power,
     });
   }
@@ -58,7 +58,7 @@ const combine =
 export const HITS = {
   'hit-fire-1': burst(P.fire, { seed: 1, spark: 26, grain: 3.1 }),
   'hit-fire-2': combine(burst(P.fire, { seed: 2, twist: 2.4, ring: 0.6, grain: 2.5 }), (frame, t) =>
-    motes(frame, P.fire, t, { seed: 3, count: 16 }),
+    risingParticles(frame, P.fire, t, { seed: 3, count: 16 }),
   ),
   'hit-fire-3': combine(burst(P.fire, { seed: 5, flame: 0.8, points: 6 }), (frame, t) =>
     shock(frame, P.gold, t * 0.8, { size: 0.7, seed: 4 }),
@@ -73,12 +73,12 @@ export const HITS = {
     burst(P.gold, { seed: 10, flame: 0.4, ring: 0.5, spark: 16 }),
   ),
   'hit-gold-5': combine(
-    (frame, t) => thrust(frame, P.gold, t, { wide: 0.2 }),
+    (frame, t) => thrust(frame, P.gold, t, { halfWidth: 0.2 }),
     burst(P.fire, { seed: 11, flame: 0.6, spark: 24 }),
   ),
   'hit-green-1': burst(P.green, { seed: 12, grain: 3.4, points: 4 }),
   'hit-green-2': combine(burst(P.green, { seed: 13, twist: 3, flame: 0.9, ring: 0.6 }), (frame, t) =>
-    motes(frame, P.green, t, { seed: 13, count: 18 }),
+    risingParticles(frame, P.green, t, { seed: 13, count: 18 }),
   ),
   'hit-green-3': combine(
     (frame, t) => spikes(frame, THORN, t, { seed: 14, size: 0.9, count: 11 }),
@@ -106,9 +106,9 @@ export const HITS = {
     spikes(frame, ICE, t, { seed: 18, size: 0.6, count: 7, until: 0.4 }),
   ),
   'hit-ice-4': combine(
-    (frame, t) => spikes(frame, ICE, t, { seed: 19, size: 1, count: 7, wide: 0.16 }),
+    (frame, t) => spikes(frame, ICE, t, { seed: 19, size: 1, count: 7, halfWidth: 0.16 }),
     burst(P.ice, { seed: 19, flame: 0.7, ring: 0.7 }),
-    (frame, t) => motes(frame, P.ice, t, { seed: 19, size: 0.035, count: 20 }),
+    (frame, t) => risingParticles(frame, P.ice, t, { seed: 19, size: 0.035, count: 20 }),
   ),
   'hit-ice-fire-1': combine(
     burst(P.fire, { seed: 20, flame: 0.7 }),
@@ -125,7 +125,7 @@ export const HITS = {
   ),
   'hit-purple-1': burst(P.purple, { seed: 26, twist: 3.4, grain: 2.8 }),
   'hit-purple-2': combine(burst(P.purple, { seed: 27, grain: 3.6, points: 6 }), (frame, t) =>
-    shock(frame, P.shadow, Math.max(0, t - 0.15), { wide: 0.3 }),
+    shock(frame, P.shadow, Math.max(0, t - 0.15), { thickness: 0.3 }),
   ),
   'hit-purple-3': burst(P.purple, { seed: 28, flame: 0.85, points: 8, spark: 14 }),
   'hit-purple-4': combine(
@@ -135,7 +135,7 @@ export const HITS = {
   'hit-purple-5': combine(
     (frame, t) => blast(frame, P.purple, t, { size: 1.35, flat: 0.6, seed: 31, twist: 2 }),
     (frame, t) =>
-      crescent(frame, P.purple, t, { y: 0.15, from: -2.9, to: 0.2, size: 1.4, flat: 0.6, wide: 0.55 }),
+      crescent(frame, P.purple, t, { y: 0.15, from: -2.9, to: 0.2, size: 1.4, flat: 0.6, thickness: 0.55 }),
     (frame, t) =>
       t > 0.15 &&
       crescent(frame, P.purple, (t - 0.15) / 0.85, {
@@ -144,14 +144,14 @@ export const HITS = {
         to: 3.1,
         size: 1.35,
         flat: 0.6,
-        wide: 0.5,
+        thickness: 0.5,
         seed: 3,
       }),
     (frame, t) => sparks(frame, P.purple, t, { seed: 31, speed: 1.4, size: 0.03 }),
   ),
   'hit-red-1': burst(P.red, { seed: 32, grain: 3.4, spark: 24 }),
   'hit-red-2': combine(burst(P.red, { seed: 33, twist: 2.6, flame: 0.9, ring: 0.6 }), (frame, t) =>
-    motes(frame, P.red, t, { seed: 33, rise: -0.4, foot: -0.2, count: 16 }),
+    risingParticles(frame, P.red, t, { seed: 33, rise: -0.4, foot: -0.2, count: 16 }),
   ),
   'hit-red-3': combine(
     ...[-0.5, 0.1, 0.7].map(
@@ -164,7 +164,7 @@ export const HITS = {
           size: 1.25,
           from: -0.9,
           to: 0.8,
-          wide: 0.24,
+          thickness: 0.24,
           seed: i,
         }),
     ),

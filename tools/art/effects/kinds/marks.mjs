@@ -1,6 +1,6 @@
 import { clamp, noise, smooth } from '../engine/noise.mjs';
 import { PALETTES as P } from '../engine/palettes.mjs';
-import { flames, motes, spikes } from './parts.mjs';
+import { flames, risingParticles, spikes } from './parts.mjs';
 
 const TURN = Math.PI * 2;
 
@@ -9,15 +9,16 @@ const shield =
   (palette, { sides = 0, seed = 1, size = 0.93 } = {}) =>
   (frame, t) => {
     const [w, h] = frame.half;
-    frame.heat(palette, (x, y) => {
+    frame.addLight(palette, (x, y) => {
       const a = Math.atan2(y / h, x / w);
-      let far = Math.hypot(x / w, y / h) / size;
+      let distance = Math.hypot(x / w, y / h) / size;
       if (sides)
-        far /= Math.cos(Math.PI / sides) / Math.cos((((a + TURN) % (TURN / sides)) - Math.PI / sides) % TURN);
-      if (far > 1) return 0;
-      const rim = far ** 7 * 0.62 * smooth(1, 0.96, far);
-      const gleam = clamp(1 - Math.abs(Math.sin((a - t * TURN) / 2)) * 3) * far ** 3 * 0.5;
-      return rim + gleam + 0.06 + 0.1 * noise(x * 4, y * 4 + t * 4, seed, 0, 4) * far;
+        distance /=
+          Math.cos(Math.PI / sides) / Math.cos((((a + TURN) % (TURN / sides)) - Math.PI / sides) % TURN);
+      if (distance > 1) return 0;
+      const rim = distance ** 7 * 0.62 * smooth(1, 0.96, distance);
+      const gleam = clamp(1 - Math.abs(Math.sin((a - t * TURN) / 2)) * 3) * distance ** 3 * 0.5;
+      return rim + gleam + 0.06 + 0.1 * noise(x * 4, y * 4 + t * 4, seed, 0, 4) * distance;
     });
   };
 
@@ -26,32 +27,32 @@ const symbol =
   (palette, shape, { beats = 1, size = 0.8 } = {}) =>
   (frame, t) => {
     const pulse = 0.8 + 0.2 * Math.cos(t * TURN * beats);
-    frame.spot(palette, 0, 0, 1, 0.28 * pulse);
-    frame.heat(palette, (x, y) => clamp(shape(x / size, y / size) * 5) * 0.75 * pulse);
+    frame.addSpot(palette, 0, 0, 1, 0.28 * pulse);
+    frame.addLight(palette, (x, y) => clamp(shape(x / size, y / size) * 5) * 0.75 * pulse);
   };
 
-const ring = (r, wide) => (x, y) => wide - Math.abs(Math.hypot(x, y) - r);
+const ring = (radius, halfWidth) => (x, y) => halfWidth - Math.abs(Math.hypot(x, y) - radius);
 const any =
   (...shapes) =>
   (x, y) =>
     Math.max(...shapes.map((shape) => shape(x, y)));
-const bar = (x0, y0, x1, y1, wide) => (x, y) => {
+const bar = (x0, y0, x1, y1, halfWidth) => (x, y) => {
   const [dx, dy] = [x1 - x0, y1 - y0];
   const t = clamp(((x - x0) * dx + (y - y0) * dy) / (dx * dx + dy * dy));
-  return wide - Math.hypot(x - x0 - dx * t, y - y0 - dy * t);
+  return halfWidth - Math.hypot(x - x0 - dx * t, y - y0 - dy * t);
 };
 const drop = (frame, palette, t, count, seed) => {
   for (let i = 0; i < count; i++) {
     const age = (t + i / count) % 1;
     const [x, y] = [((i * 7 + seed) % 5) / 5 - 0.4, -frame.half[1] * 0.8 + age * frame.half[1] * 1.6];
-    frame.spot(
+    frame.addSpot(
       palette,
       x,
       y,
       0.34 * (1 - age * 0.3),
       1.2 * Math.sin(Math.min(1, age * 4) * 1.57) * (1 - smooth(0.8, 1, age)),
     );
-    frame.streak(palette, x, y, x, y - 0.42, 0.07, 0.005, 0.8 * (1 - age));
+    frame.addStreak(palette, x, y, x, y - 0.42, 0.07, 0.005, 0.8 * (1 - age));
   }
 };
 const fire = (palette, seed) => (frame, t) => {
@@ -59,8 +60,8 @@ const fire = (palette, seed) => (frame, t) => {
   for (const shift of [0, 0.5])
     flames(frame, palette, (t + shift) % 1, {
       foot: frame.half[1] * 0.9,
-      high: frame.half[1] * 1.7,
-      wide: frame.half[0] * 0.85,
+      height: frame.half[1] * 1.7,
+      halfWidth: frame.half[0] * 0.85,
       seed: seed + shift * 8,
       until: 1.05,
     });
@@ -82,14 +83,14 @@ export const MARKS = {
     ),
   ),
   'buff-anim-dispel': (frame, t) => {
-    frame.heat(P.gold, (x, y) => {
-      const far = Math.hypot(x, y);
+    frame.addLight(P.gold, (x, y) => {
+      const distance = Math.hypot(x, y);
       return (
-        clamp(1 - Math.abs(far - t * 1.05) / 0.12) * (1 - t) +
-        clamp(1 - Math.abs(far - ((t + 0.5) % 1) * 1.05) / 0.12) * (1 - ((t + 0.5) % 1))
+        clamp(1 - Math.abs(distance - t * 1.05) / 0.12) * (1 - t) +
+        clamp(1 - Math.abs(distance - ((t + 0.5) % 1) * 1.05) / 0.12) * (1 - ((t + 0.5) % 1))
       );
     });
-    motes(frame, P.gold, t, { loop: true, count: 16 });
+    risingParticles(frame, P.gold, t, { loop: true, count: 16 });
   },
   'buff-anim-eagle-mark': symbol(
     P.gold,
@@ -109,19 +110,19 @@ export const MARKS = {
         spread: 2.6,
         count: 9,
         size: 1.6,
-        wide: 0.24,
+        halfWidth: 0.24,
         seed: 2,
       },
     );
-    frame.heat(
+    frame.addLight(
       P.ice,
       (x, y) => clamp(1 - Math.abs(x + y - (t * 5 - 2.5)) / 0.22) * 0.3 * clamp(1 - Math.hypot(x, y) / 1.05),
     );
-    motes(frame, P.ice, t, { loop: true, count: 8, size: 0.04 });
+    risingParticles(frame, P.ice, t, { loop: true, count: 8, size: 0.04 });
   },
   'buff-anim-lantern-mark': (frame, t) => {
-    frame.spot(P.gold, 0, 0, 0.95, 0.7 + 0.12 * Math.cos(t * TURN));
-    frame.solid(
+    frame.addSpot(P.gold, 0, 0, 0.95, 0.7 + 0.12 * Math.cos(t * TURN));
+    frame.addPolygon(
       [
         [-0.34, -0.45],
         [0.34, -0.45],
@@ -133,7 +134,7 @@ export const MARKS = {
       (x, y, edge) => [1, 0.62 - edge * 0.2, 0.2],
     );
     for (const y of [-0.5, 0.55])
-      frame.solid(
+      frame.addPolygon(
         [
           [-0.4, y - 0.07],
           [0.4, y - 0.07],
@@ -144,11 +145,11 @@ export const MARKS = {
       );
   },
   'buff-anim-poison': (frame, t) =>
-    motes(frame, P.green, t, {
+    risingParticles(frame, P.green, t, {
       loop: true,
       count: 12,
       size: 0.24,
-      wide: 0.6,
+      halfWidth: 0.6,
       foot: frame.half[1] * 0.8,
       rise: 0.9,
     }),
@@ -157,7 +158,7 @@ export const MARKS = {
   'buff-anim-resist-shield2': shield(P.green, { seed: 5 }),
   'buff-anim-round-mark': symbol(P.gold, any(ring(0.66, 0.16), ring(0, 0.28))),
   'buff-anim-seed': (frame, t) => {
-    frame.solid(
+    frame.addPolygon(
       [
         [0, -0.5],
         [0.3, -0.1],
@@ -168,12 +169,12 @@ export const MARKS = {
       ],
       (x, y, edge) => [0.25, 0.6 - edge * 0.3 - y * 0.3, 0.15],
     );
-    frame.spot(P.green, 0, 0, 0.95, 0.5 + 0.15 * Math.cos(t * TURN));
-    motes(frame, P.green, t, { loop: true, count: 10 });
+    frame.addSpot(P.green, 0, 0, 0.95, 0.5 + 0.15 * Math.cos(t * TURN));
+    risingParticles(frame, P.green, t, { loop: true, count: 10 });
   },
   'buff-anim-shadow-curse': (frame, t) => {
     fire(P.shadow, 3)(frame, t);
-    for (const s of [-1, 1]) frame.spot(P.red, s * 0.26, 0.05, 0.22, 1.1);
+    for (const s of [-1, 1]) frame.addSpot(P.red, s * 0.26, 0.05, 0.22, 1.1);
   },
   'buff-anim-shield': shield(P.gold, { seed: 6 }),
   'buff-anim-shield2': shield(P.gold, { sides: 8, seed: 7 }),
@@ -185,19 +186,19 @@ export const MARKS = {
     const [w, h] = frame.half;
     for (let i = 0; i < 5; i++) {
       const a = ((i + t) / 5) * TURN;
-      const near = 0.75 + 0.25 * Math.sin(a);
+      const scale = 0.75 + 0.25 * Math.sin(a);
       const [x, y] = [Math.cos(a) * w * 0.76, Math.sin(a) * h * 0.46];
-      frame.spot(P.gold, x, y, 0.36 * near, 0.9);
+      frame.addSpot(P.gold, x, y, 0.36 * scale, 0.9);
       for (let k = 0; k < 4; k++)
-        frame.streak(
+        frame.addStreak(
           P.gold,
           x,
           y,
-          x + Math.cos((k * TURN) / 4) * 0.26 * near,
-          y + Math.sin((k * TURN) / 4) * 0.26 * near,
+          x + Math.cos((k * TURN) / 4) * 0.26 * scale,
+          y + Math.sin((k * TURN) / 4) * 0.26 * scale,
           0.045,
           0.004,
-          near,
+          scale,
         );
     }
   },
@@ -212,7 +213,7 @@ export const MARKS = {
   ),
   'buff-anim-twine': (frame, t) => {
     const [w, h] = frame.half;
-    frame.heat(P.green, (x, y) => {
+    frame.addLight(P.green, (x, y) => {
       let heat = 0;
       for (const k of [0, 1, 2]) {
         const line = Math.sin((y / h) * 3.2 + (k * TURN) / 3 + t * TURN) * w * 0.72;

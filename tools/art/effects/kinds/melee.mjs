@@ -16,7 +16,7 @@ const edge = (palette, options) => (frame, t) =>
     size: 0.92,
     from: -2.75,
     to: 1.35,
-    wide: 0.66,
+    thickness: 0.66,
     ...options,
   });
 const stab = (palette, options) => (frame, t) =>
@@ -38,33 +38,33 @@ export const MELEE = {
     after(0.3, (frame, t) => sparks(frame, P.fire, t, { x: 0.4, seed: 3 })),
   ),
   'melee-fire-stab': combine(
-    stab(P.fire, { wide: 0.24, seed: 2 }),
-    stab(P.gold, { wide: 0.08, seed: 3 }),
+    stab(P.fire, { halfWidth: 0.24, seed: 2 }),
+    stab(P.gold, { halfWidth: 0.08, seed: 3 }),
     tip(P.fire, { seed: 4 }),
     (frame, t) =>
       t > 0.2 && blast(frame, P.fire, (t - 0.2) / 0.8, { x: frame.half[0] * 0.55, size: 0.7, seed: 5 }),
   ),
   'melee-gold-circle-edge': combine(
-    edge(P.gold, { x: 0, from: -3.1, to: 3.1, size: 0.85, wide: 0.34 }),
+    edge(P.gold, { x: 0, from: -3.1, to: 3.1, size: 0.85, thickness: 0.34 }),
     (frame, t) => shock(frame, P.gold, t, { strength: 0.5 }),
   ),
   'melee-gold-edge': combine(
-    edge(P.gold, { seed: 4, wide: 0.5 }),
+    edge(P.gold, { seed: 4, thickness: 0.5 }),
     after(0.3, (frame, t) =>
       sparks(frame, P.gold, t, { x: 0.5, seed: 6, heading: 0.9, spread: 2, size: 0.035, count: 24 }),
     ),
   ),
   'melee-gold-stab': combine(
-    stab(P.gold, { wide: 0.2, seed: 5 }),
+    stab(P.gold, { halfWidth: 0.2, seed: 5 }),
     tip(P.gold, { x: 0.45, seed: 7 }),
     (frame, t) => t > 0.2 && shock(frame, P.gold, (t - 0.2) / 0.8, { x: frame.half[0] * 0.45, size: 0.7 }),
   ),
   'melee-ice-stab': combine(
-    stab(P.ice, { wide: 0.26, seed: 6 }),
-    stab(P.thunder, { wide: 0.09, seed: 7 }),
+    stab(P.ice, { halfWidth: 0.26, seed: 6 }),
+    stab(P.thunder, { halfWidth: 0.09, seed: 7 }),
     tip(P.ice, { seed: 8 }),
     (frame, t) =>
       t > 0.2 && blast(frame, P.ice, (t - 0.2) / 0.8, { x: frame.half[0] * 0.6, size: 0.65, seed: 9 }),
   ),
-  'melee-red-stab': combine(stab(P.red, { wide: 0.3, seed: 8 }), tip(P.red, { seed: 10, late: 0.1 })),
+  'melee-red-stab': combine(stab(P.red, { halfWidth: 0.3, seed: 8 }), tip(P.red, { seed: 10, late: 0.1 })),
 };

@@ -2,15 +2,15 @@ import { clamp, mix } from '../engine/noise.mjs';
 
 // Shapes and colors of the weapons that fighters throw and shoot.
 
-export const metal = (dark, bright) => (x, y, edge) =>
+export const material = (dark, bright) => (x, y, edge) =>
   dark.map((v, k) => mix(v, bright[k], clamp(0.52 - edge * 0.55 - y * 0.35)));
-export const STEEL = metal([0.1, 0.12, 0.17], [0.86, 0.92, 1]);
-export const GOLD = metal([0.3, 0.12, 0.02], [1, 0.84, 0.42]);
-export const BRASS = metal([0.08, 0.022, 0.002], [0.95, 0.56, 0.13]);
-const IRON = metal([0.004, 0.005, 0.01], [0.16, 0.19, 0.28]);
-export const WOOD = metal([0.09, 0.045, 0.025], [0.46, 0.28, 0.15]);
+export const STEEL = material([0.1, 0.12, 0.17], [0.86, 0.92, 1]);
+export const GOLD = material([0.3, 0.12, 0.02], [1, 0.84, 0.42]);
+export const BRASS = material([0.08, 0.022, 0.002], [0.95, 0.56, 0.13]);
+const IRON = material([0.004, 0.005, 0.01], [0.16, 0.19, 0.28]);
+export const WOOD = material([0.09, 0.045, 0.025], [0.46, 0.28, 0.15]);
 export const tint = (r, g, b) =>
-  metal([r * 0.14, g * 0.14, b * 0.14], [0.4 + r * 0.6, 0.4 + g * 0.6, 0.4 + b * 0.6]);
+  material([r * 0.14, g * 0.14, b * 0.14], [0.4 + r * 0.6, 0.4 + g * 0.6, 0.4 + b * 0.6]);
 
 export const place = (shape, { x = 0, y = 0, size = 1, turn = 0 } = {}) => {
   const [c, s] = [Math.cos(turn) * size, Math.sin(turn) * size];
@@ -48,9 +48,9 @@ export const rod = (from, to, r) => [
 /** Functions that draw weapons. `s` is half of the length. */
 export const WEAPONS = {
   arrow: (frame, s, tone) => {
-    frame.solid(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
+    frame.addPolygon(place(rod(-0.85, 0.7, 0.03), { size: s }), WOOD);
     for (const y of [-1, 1])
-      frame.solid(
+      frame.addPolygon(
         place(
           [
             [-0.95, 0],
@@ -62,12 +62,12 @@ export const WEAPONS = {
         ),
         tone,
       );
-    frame.solid(place(TIP, { size: s }), tone, 1, 0.05);
+    frame.addPolygon(place(TIP, { size: s }), tone, 1, 0.05);
   },
   spear: (frame, s, tone) => {
-    frame.solid(place(rod(-1, 0.45, 0.035), { size: s }), WOOD);
-    frame.solid(place(LANCE, { size: s }), tone, 1, 0.05);
-    frame.solid(
+    frame.addPolygon(place(rod(-1, 0.45, 0.035), { size: s }), WOOD);
+    frame.addPolygon(place(LANCE, { size: s }), tone, 1, 0.05);
+    frame.addPolygon(
       place(
         [
           [0.36, -0.13],
@@ -81,12 +81,12 @@ export const WEAPONS = {
     );
   },
   dagger: (frame, s, tone) => {
-    frame.solid(place(BLADE, { size: s }), tone, 1, 0.06);
-    frame.solid(place(rod(-0.34, -0.22, 0.26), { size: s }), GOLD);
-    frame.solid(place(rod(-0.78, -0.34, 0.07), { size: s }), WOOD);
+    frame.addPolygon(place(BLADE, { size: s }), tone, 1, 0.06);
+    frame.addPolygon(place(rod(-0.34, -0.22, 0.26), { size: s }), GOLD);
+    frame.addPolygon(place(rod(-0.78, -0.34, 0.07), { size: s }), WOOD);
   },
   sword: (frame, s, tone) => {
-    frame.solid(
+    frame.addPolygon(
       place(
         [
           [1, 0],
@@ -101,7 +101,7 @@ export const WEAPONS = {
       1,
       0.06,
     );
-    frame.solid(
+    frame.addPolygon(
       place(
         [
           [-0.5, -0.34],
@@ -115,11 +115,11 @@ export const WEAPONS = {
       ),
       GOLD,
     );
-    frame.solid(place(rod(-0.9, -0.52, 0.05), { size: s }), WOOD);
+    frame.addPolygon(place(rod(-0.9, -0.52, 0.05), { size: s }), WOOD);
   },
   axe: (frame, s, tone, turn) => {
-    frame.solid(place(rod(-1, 0.75, 0.07), { size: s, turn }), WOOD);
-    frame.solid(
+    frame.addPolygon(place(rod(-1, 0.75, 0.07), { size: s, turn }), WOOD);
+    frame.addPolygon(
       place(
         [
           [0.25, 0.06],
@@ -134,7 +134,7 @@ export const WEAPONS = {
       1,
       0.12,
     );
-    frame.solid(
+    frame.addPolygon(
       place(
         [
           [0.25, -0.06],
@@ -151,8 +151,8 @@ export const WEAPONS = {
     );
   },
   hammer: (frame, s, tone, turn) => {
-    frame.solid(place(rod(-1, 0.6, 0.08), { size: s, turn }), WOOD);
-    frame.solid(
+    frame.addPolygon(place(rod(-1, 0.6, 0.08), { size: s, turn }), WOOD);
+    frame.addPolygon(
       place(
         [
           [0.35, -0.62],
@@ -168,10 +168,11 @@ export const WEAPONS = {
       1,
       0.12,
     );
-    frame.solid(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
+    frame.addPolygon(place(rod(0.42, 0.86, 0.16), { size: s, turn }), GOLD, 1, 0.06);
   },
   fist: (frame, s, tone) => {
-    const plate = (stuff, bevel, ...outline) => frame.solid(place(outline, { size: s }), stuff, 1, bevel);
+    const plate = (stuff, bevel, ...outline) =>
+      frame.addPolygon(place(outline, { size: s }), stuff, 1, bevel);
     plate(IRON, 0.5, [-0.5, -0.4], [-0.22, -0.27], [-0.22, 0.27], [-0.5, 0.4]);
     plate(tone, 0.1, [-0.5, -0.41], [-0.42, -0.38], [-0.42, 0.38], [-0.5, 0.41]);
     plate(IRON, 0.7, [-0.26, -0.28], [-0.06, -0.4], [0.5, -0.41], [0.5, 0.41], [-0.06, 0.4], [-0.26, 0.28]);
@@ -191,7 +192,7 @@ export const WEAPONS = {
     }
   },
   horn: (frame, s, tone) =>
-    frame.solid(
+    frame.addPolygon(
       place(
         [
           [1, -0.1],
@@ -210,7 +211,7 @@ export const WEAPONS = {
       0.16,
     ),
   shield: (frame, s, tone) => {
-    frame.solid(
+    frame.addPolygon(
       place(
         [
           [0.95, 0],
@@ -226,7 +227,7 @@ export const WEAPONS = {
       1,
       0.14,
     );
-    frame.solid(
+    frame.addPolygon(
       place(
         [
           [0.62, 0],
