@@ -9,7 +9,7 @@ import { addEcho } from './engine/echo.mjs';
 import { equalize } from './engine/equalize.mjs';
 import { normalizeLoudness } from './engine/loudness.mjs';
 import { mp3 } from './engine/mp3.mjs';
-import { RATE, Track } from './engine/track.mjs';
+import { SAMPLE_RATE, Track } from './engine/track.mjs';
 import { battleTheme } from './music/battle-theme.mjs';
 import { mainTheme } from './music/main-theme.mjs';
 
@@ -22,14 +22,14 @@ const LOUDNESS = { music: -19, effect: -17, skill: -15 };
 function encodeEffect(createSound, { kind, wet, time }) {
   const dry = createSound();
   const track = equalize(
-    addEcho(new Track(dry.length / RATE + time).add(dry, 0, 1.4), { wet, time, bright: 0.6 }),
+    addEcho(new Track(dry.length / SAMPLE_RATE + time).add(dry, 0, 1.4), { wet, time, bright: 0.6 }),
     { bass: 0.8, air: 0.3 },
   );
   normalizeLoudness(track, LOUDNESS[kind]);
   let end = track.length;
   while (end > 1000 && Math.abs(track.left[end - 1]) < 0.002 && Math.abs(track.right[end - 1]) < 0.002) end--;
-  const cut = new Track(end / RATE);
-  const fade = Math.min(end, RATE / 20);
+  const cut = new Track(end / SAMPLE_RATE);
+  const fade = Math.min(end, SAMPLE_RATE / 20);
   for (const side of ['left', 'right'])
     cut[side].set(track[side].subarray(0, end).map((v, i) => v * Math.min(1, (end - i) / fade)));
   return mp3(cut);
@@ -40,7 +40,7 @@ const encodeMusic =
   () =>
     mp3(normalizeLoudness(createTrack(), LOUDNESS.music, true), { ...quality, loop: true });
 /** Options for music without high notes. The low rates halve the file size without an audible difference. */
-const LOW_RATE = { rate: 64, hertz: 24000 };
+const LOW_RATE = { bitRate: 64, sampleRate: 24000 };
 
 /** Code that all effects share. If it changes, all effects are generated again. */
 const shared =

@@ -5,10 +5,10 @@ import {
   delay,
   interpolate,
   withGain,
-  withVolume,
+  applyGainCurve,
   mix,
 } from '../engine/shape.mjs';
-import { RATE, createNoise } from '../engine/track.mjs';
+import { SAMPLE_RATE, createNoise } from '../engine/track.mjs';
 import { bell, choir, drum } from '../engine/voices.mjs';
 
 const TAU = Math.PI * 2;
@@ -25,7 +25,7 @@ export const whoosh = ({
   seed = 1,
   sharp = 1,
 } = {}) =>
-  withVolume(
+  applyGainCurve(
     filter(createSound(length, createNoise(seed)), 'band', (t) => from * (to / from) ** (t / length), ring),
     interpolate(
       [
@@ -46,7 +46,7 @@ export const boom = ({ pitch = 52, length = 1.1, bright = 3200, seed = 3 } = {})
   mix(
     distort(drum(pitch, length, { snap: 0.5, drop: 3, seed }), 2.4),
     withGain(
-      withVolume(
+      applyGainCurve(
         filter(
           createSound(length, createNoise(seed + 1)),
           'low',
@@ -96,7 +96,7 @@ export function shatter({ length = 0.7, pitch = 2400, pieces = 16, seed = 5, spr
     }),
     withGain(
       filter(
-        withVolume(createSound(length, random), (t) => Math.exp(-t * 24)),
+        applyGainCurve(createSound(length, random), (t) => Math.exp(-t * 24)),
         'high',
         3000,
       ),
@@ -114,10 +114,10 @@ export function spark({ length = 0.5, pitch = 90, rough = 0.7, seed = 6 } = {}) 
       level = random() > -rough * 0.6 ? 1 : 0.08;
       jump = 1 + random() * 0.5;
     }
-    phase += (pitch * jump) / RATE;
+    phase += (pitch * jump) / SAMPLE_RATE;
     return (Math.sign(Math.sin(TAU * phase)) * 0.35 + random() * 0.65) * level;
   });
-  return withVolume(
+  return applyGainCurve(
     filter(filter(sound, 'high', 700, 0.2), 'low', 9000, 0),
     interpolate(
       [
@@ -135,13 +135,14 @@ export const thunder = ({ length = 1.3, seed = 7 } = {}) => {
   const waver = filter(createSound(length, createNoise(seed + 3)), 'low', 9, 0);
   return mix(
     withGain(
-      withVolume(createSound(0.12, createNoise(seed)), (t) => Math.exp(-t * 42)),
+      applyGainCurve(createSound(0.12, createNoise(seed)), (t) => Math.exp(-t * 42)),
       1.2,
     ),
     withGain(spark({ length: 0.3, pitch: 60, seed }), 0.6),
-    withVolume(
+    applyGainCurve(
       filter(createSound(length, createNoise(seed + 1)), 'low', (t) => 120 + 1500 * Math.exp(-t * 7), 0.1),
-      (t) => (1.5 + waver[Math.floor(t * RATE)] * 14) * Math.exp(-t * 2.6) * Math.min(1, (length - t) * 8),
+      (t) =>
+        (1.5 + waver[Math.floor(t * SAMPLE_RATE)] * 14) * Math.exp(-t * 2.6) * Math.min(1, (length - t) * 8),
     ),
   );
 };
@@ -160,7 +161,7 @@ export const steel = ({ length = 0.6, pitch = 1900, seed = 8, drag = 0 } = {}) =
       ),
     ),
     withGain(
-      withVolume(
+      applyGainCurve(
         filter(createSound(0.2 + drag, createNoise(seed)), 'band', 4200, 0.2),
         interpolate(
           [
@@ -199,7 +200,7 @@ export function splash({ length = 0.4, pitch = 420, drops = 14, seed = 10 } = {}
         Math.abs(random()) * length * 0.8,
       );
     }),
-    withVolume(
+    applyGainCurve(
       filter(createSound(length, random), 'low', 1500, 0.1),
       (t) => Math.exp(-t * 12) * Math.min(1, (length - t) * 30),
     ),
@@ -211,7 +212,7 @@ export const hum = ({ length = 0.6, pitch = 300, slide = 1.5, beat = 14, depth =
   let phase = 0;
   const air = createNoise(seed);
   return createSound(length, (t) => {
-    phase += (pitch * slide ** (t / length)) / RATE;
+    phase += (pitch * slide ** (t / length)) / SAMPLE_RATE;
     const level = Math.min(1, t * 30) * Math.min(1, ((length - t) / length) * 2.2);
     return (
       level *

@@ -1,4 +1,4 @@
-import { createSound, filter, delay, interpolate, withGain, withVolume, mix } from '../engine/shape.mjs';
+import { createSound, filter, delay, interpolate, withGain, applyGainCurve, mix } from '../engine/shape.mjs';
 import { createNoise, pitch } from '../engine/track.mjs';
 import { bell, brass, choir, drum, hiss, pluck, strings } from '../engine/voices.mjs';
 
@@ -20,7 +20,7 @@ export const UI_SOUNDS = {
   'open-dialog': () =>
     mix(
       withGain(drum(110, 0.22, { snap: 0.15 }), 0.5),
-      withVolume(
+      applyGainCurve(
         filter(
           createSound(0.34, createNoise(4)),
           'band',
@@ -43,7 +43,7 @@ export const UI_SOUNDS = {
       ),
     ),
   'page-transition': () =>
-    withVolume(
+    applyGainCurve(
       filter(
         createSound(0.3, createNoise(9)),
         'band',
@@ -73,7 +73,7 @@ export const UI_SOUNDS = {
     ),
   upgrade: () =>
     mix(
-      withVolume(
+      applyGainCurve(
         filter(createSound(0.55, createNoise(6)), 'band', (t) => 400 + t * 7000, 0.4),
         interpolate([
           [0, 0.1],

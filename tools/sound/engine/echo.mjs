@@ -1,11 +1,11 @@
-import { RATE, Track } from './track.mjs';
+import { SAMPLE_RATE, Track } from './track.mjs';
 
 const DELAYS = [1423, 1637, 1811, 1997, 2239, 2473, 2719, 3001];
 
 /** Adds the echo of a hall. Eight delays pass the sound to each other, and it becomes duller each time. */
 export function addEcho(track, { time = 2.4, bright = 0.55, wet = 0.25, size = 1 } = {}) {
   const lines = DELAYS.map((d) => new Float32Array(Math.round(d * size)));
-  const keep = lines.map((l) => 10 ** ((-3 * l.length) / (time * RATE)));
+  const keep = lines.map((l) => 10 ** ((-3 * l.length) / (time * SAMPLE_RATE)));
   const at = new Int32Array(8);
   const dull = new Float64Array(8);
   const heard = new Float64Array(8);

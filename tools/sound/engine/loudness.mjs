@@ -1,4 +1,4 @@
-import { RATE } from './track.mjs';
+import { SAMPLE_RATE } from './track.mjs';
 
 /** Returns a filtered copy of a sound. */
 function biquad(sound, [b0, b1, b2, a1, a2]) {
@@ -21,12 +21,12 @@ const EAR = [
 ];
 
 /**
- * Returns the loudness in LUFS: of the loudest 0.4 seconds or, if `whole` is true, of the whole track without its quiet
- * parts.
+ * Returns the loudness in LUFS: of the loudest 0.4 seconds or, if `wholeTrack` is true, of the whole track without its
+ * quiet parts.
  */
-export function loudness(track, whole = false) {
+export function loudness(track, wholeTrack = false) {
   const heard = [track.left, track.right].map((side) => biquad(biquad(side, HEAD), EAR));
-  const block = Math.min(Math.round(0.4 * RATE), track.length);
+  const block = Math.min(Math.round(0.4 * SAMPLE_RATE), track.length);
   const powers = [];
   for (let i = 0; i + block <= track.length; i += block >> 2) {
     let sum = 0;
@@ -34,16 +34,16 @@ export function loudness(track, whole = false) {
     powers.push(sum / block);
   }
   const level = (power) => -0.691 + 10 * Math.log10(power + 1e-12);
-  if (!whole) return level(Math.max(...powers));
+  if (!wholeTrack) return level(Math.max(...powers));
   const mean = (list) => list.reduce((a, b) => a + b, 0) / list.length;
   const loud = powers.filter((p) => level(p) > -70);
   return level(mean(loud.filter((p) => level(p) > level(mean(loud)) - 10)));
 }
 
 /** Gives a track the loudness `target`. Peaks that would be too loud are lowered smoothly. */
-export function normalizeLoudness(track, target, whole = false) {
+export function normalizeLoudness(track, target, wholeTrack = false) {
   for (let round = 0; round < 4; round++) {
-    const gain = 10 ** ((target - loudness(track, whole)) / 20);
+    const gain = 10 ** ((target - loudness(track, wholeTrack)) / 20);
     track.each((side) => side.forEach((v, i) => (side[i] = v * gain)));
     limit(track, 0.84);
   }

@@ -1,10 +1,10 @@
 import { Mp3Encoder } from '@breezystack/lamejs';
 import { resample } from './resample.mjs';
-import { RATE } from './track.mjs';
+import { SAMPLE_RATE } from './track.mjs';
 
 const FRAME = 1152;
 /** Sample rates of MP3 files. With those in the first row, a frame has half as many samples. */
-const RATES = [
+const SAMPLE_RATES = [
   [22050, 24000, 16000],
   [44100, 48000, 32000],
 ];
@@ -14,8 +14,8 @@ const ENCODER_DELAY = 576;
  * Encodes a track as MP3. The encoder adds silence at the start and the end. The first frame says how many samples the
  * browser must skip, so that effects start immediately and loops have no gap.
  */
-export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
-  const length = Math.round((track.length * hertz) / RATE);
+export function mp3(track, { bitRate = 112, sampleRate = SAMPLE_RATE, loop = false } = {}) {
+  const length = Math.round((track.length * sampleRate) / SAMPLE_RATE);
   // Add a copy of the loop's end before its start, and a copy of its start after its end. The browser skips both
   // copies, but without them, the repetition would be audible.
   const lead = loop ? 2 * FRAME : 0;
@@ -29,23 +29,23 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
     }
     return out;
   });
-  const encoder = new Mp3Encoder(2, hertz, rate);
+  const encoder = new Mp3Encoder(2, sampleRate, bitRate);
   const parts = [];
   for (let i = 0; i < size; i += FRAME)
     parts.push(Buffer.from(encoder.encodeBuffer(...integers.map((side) => side.subarray(i, i + FRAME)))));
   parts.push(Buffer.from(encoder.flush()));
   const body = Buffer.concat(parts);
   const full = (body[1] >> 3) & 1;
-  if (RATES[full][(body[2] >> 2) & 3] !== hertz)
-    throw new Error(`At ${rate} kbit/s the encoder lowers the sample rate`);
+  if (SAMPLE_RATES[full][(body[2] >> 2) & 3] !== sampleRate)
+    throw new Error(`At ${bitRate} kbit/s the encoder lowers the sample rate`);
 
   const frame = full ? FRAME : FRAME / 2;
-  const frameBytes = Math.floor((frame * 125 * rate) / hertz);
+  const frameBytes = Math.floor((frame * 125 * bitRate) / sampleRate);
   let frames = 0;
   for (let i = 0; i < body.length; frames++) i += frameBytes + ((body[i + 2] >> 1) & 1);
   const skip = ENCODER_DELAY + lead;
   return Buffer.concat([
-    infoFrame(body, full ? 36 : 21, frameBytes, frames, rate, skip, frames * frame - length - skip),
+    infoFrame(body, full ? 36 : 21, frameBytes, frames, bitRate, skip, frames * frame - length - skip),
     body,
   ]);
 }
@@ -54,7 +54,7 @@ export function mp3(track, { rate = 112, hertz = RATE, loop = false } = {}) {
  * Returns the silent first frame of an MP3 file. From byte `at`, it contains the number of frames, the size in bytes,
  * and the number of samples to skip.
  */
-function infoFrame(body, at, size, frames, rate, skip, pad) {
+function infoFrame(body, at, size, frames, bitRate, skip, pad) {
   const info = Buffer.alloc(size);
   body.copy(info, 0, 0, 4);
   info[2] &= ~2;
@@ -65,7 +65,7 @@ function infoFrame(body, at, size, frames, rate, skip, pad) {
   for (let i = 0; i < 100; i++) info[at + 16 + i] = Math.floor(i * 2.56);
   info.write('LAME3.100', at + 120);
   info[at + 129] = 1;
-  info[at + 140] = rate;
+  info[at + 140] = bitRate;
   info.writeUIntBE(skip * 4096 + pad, at + 141, 3);
   info.writeUInt32BE(body.length + size, at + 148);
   return info;

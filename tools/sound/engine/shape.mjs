@@ -1,4 +1,4 @@
-import { RATE, seconds } from './track.mjs';
+import { SAMPLE_RATE, seconds } from './track.mjs';
 
 /**
  * Returns a function that interpolates between points of [time, value]. If `curve` is above 1, falling values fall
@@ -19,13 +19,13 @@ export function interpolate(points, curve = 1) {
 /** Creates a sound. `sample(time, index)` returns its value at a time, from -1 to 1. */
 export function createSound(length, sample) {
   const out = new Float32Array(seconds(length));
-  for (let i = 0; i < out.length; i++) out[i] = sample(i / RATE, i);
+  for (let i = 0; i < out.length; i++) out[i] = sample(i / SAMPLE_RATE, i);
   return out;
 }
 
 /** Changes the volume of a sound over time. */
-export function withVolume(sound, gain) {
-  for (let i = 0; i < sound.length; i++) sound[i] *= gain(i / RATE);
+export function applyGainCurve(sound, gain) {
+  for (let i = 0; i < sound.length; i++) sound[i] *= gain(i / SAMPLE_RATE);
   return sound;
 }
 
@@ -39,7 +39,8 @@ export function filter(sound, kind, cutoff, ring = 0.1) {
   let [first, second, g] = [0, 0, 0];
   const out = new Float32Array(sound.length);
   for (let i = 0; i < sound.length; i++) {
-    if (i % 16 === 0) g = Math.tan((Math.PI * Math.min(Math.max(at(i / RATE), 20), RATE * 0.45)) / RATE);
+    if (i % 16 === 0)
+      g = Math.tan((Math.PI * Math.min(Math.max(at(i / SAMPLE_RATE), 20), SAMPLE_RATE * 0.45)) / SAMPLE_RATE);
     const high = (sound[i] - (damp + g) * first - second) / (1 + g * (g + damp));
     const band = first + g * high;
     const low = second + g * band;

@@ -1,16 +1,16 @@
-export const RATE = 44100;
+export const SAMPLE_RATE = 44100;
 
 /** A stereo track into which sounds are mixed. */
 export class Track {
   constructor(seconds) {
-    this.length = Math.round(seconds * RATE);
+    this.length = Math.round(seconds * SAMPLE_RATE);
     this.left = new Float32Array(this.length);
     this.right = new Float32Array(this.length);
   }
 
   /** Adds a mono sound at a time in seconds. `pan` is its position from -1 (left) to 1 (right). */
   add(sound, at = 0, gain = 1, pan = 0) {
-    const start = Math.round(at * RATE);
+    const start = Math.round(at * SAMPLE_RATE);
     const [l, r] = [gain * Math.cos(((pan + 1) * Math.PI) / 4), gain * Math.sin(((pan + 1) * Math.PI) / 4)];
     for (let i = Math.max(0, -start); i < sound.length && start + i < this.length; i++) {
       this.left[start + i] += sound[i] * l;
@@ -20,7 +20,7 @@ export class Track {
   }
 
   mix(track, gain = 1, at = 0) {
-    const start = Math.round(at * RATE);
+    const start = Math.round(at * SAMPLE_RATE);
     for (let i = 0; i < track.length && start + i < this.length; i++) {
       this.left[start + i] += track.left[i] * gain;
       this.right[start + i] += track.right[i] * gain;
@@ -36,7 +36,7 @@ export class Track {
 
   /** Returns a loop of `seconds`. Sounds that are still audible at its end continue at its start. */
   wrap(seconds) {
-    const size = Math.round(seconds * RATE);
+    const size = Math.round(seconds * SAMPLE_RATE);
     const loop = new Track(0);
     loop.length = size;
     loop.left = this.left.slice(0, size);
@@ -49,7 +49,7 @@ export class Track {
   }
 }
 
-export const seconds = (n) => Math.round(n * RATE);
+export const seconds = (n) => Math.round(n * SAMPLE_RATE);
 /** Returns the frequency of a MIDI note in hertz. Note 69 has 440 Hz. */
 export const pitch = (key) => 440 * 2 ** ((key - 69) / 12);
 

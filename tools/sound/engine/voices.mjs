@@ -1,5 +1,5 @@
-import { createSound, filter, interpolate, withVolume, mix } from './shape.mjs';
-import { RATE, createNoise, pitch, seconds } from './track.mjs';
+import { createSound, filter, interpolate, applyGainCurve, mix } from './shape.mjs';
+import { SAMPLE_RATE, createNoise, pitch, seconds } from './track.mjs';
 
 const TAU = Math.PI * 2;
 
@@ -8,7 +8,7 @@ function saw(length, frequency, phase = 0) {
   const out = new Float32Array(seconds(length));
   let p = phase;
   for (let i = 0; i < out.length; i++) {
-    const step = (typeof frequency === 'function' ? frequency(i / RATE) : frequency) / RATE;
+    const step = (typeof frequency === 'function' ? frequency(i / SAMPLE_RATE) : frequency) / SAMPLE_RATE;
     let v = 2 * p - 1;
     if (p < step) {
       const x = p / step;
@@ -28,7 +28,7 @@ function saw(length, frequency, phase = 0) {
 export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key } = {}) {
   const f = pitch(key);
   // Each repetition in the loop below takes 1.5 samples longer than `period`.
-  const period = RATE / f - 1.5;
+  const period = SAMPLE_RATE / f - 1.5;
   const size = Math.floor(period);
   const part = period - size;
   const hiss = createNoise(seed + 17);
@@ -46,7 +46,7 @@ export function pluck(key, length = 3, { soft = 0.5, hold = 0.9985, seed = key }
     wave[k] = v;
     out[i] = v;
   }
-  return withVolume(
+  return applyGainCurve(
     out,
     interpolate([
       [0, 0],
@@ -82,7 +82,7 @@ export function strings(key, length, { rise = 0.5, fall = 0.9, bright = 5, playe
     [all, 0],
   ]);
   const sound = filter(mix(...section), 'low', (t) => f * (1.4 + bright * swell(t) ** 1.5) + 180, 0.05);
-  return withVolume(sound, (t) => (swell(t) * 0.5) / players ** 0.6);
+  return applyGainCurve(sound, (t) => (swell(t) * 0.5) / players ** 0.6);
 }
 
 /** A wooden flute. Its pitch slides from the note `from` to `key`. */
@@ -102,7 +102,7 @@ export function flute(key, length, { from = key, seed = key, breath = 0.06 } = {
   return createSound(length + 0.2, (t, i) => {
     const glide = start + (f - start) * Math.min(1, t / 0.06);
     const sway = Math.max(0, Math.min(1, (t - 0.3) * 2.2));
-    phase += (TAU * glide * (1 + 0.0045 * sway * Math.sin(TAU * 5.1 * t))) / RATE;
+    phase += (TAU * glide * (1 + 0.0045 * sway * Math.sin(TAU * 5.1 * t))) / SAMPLE_RATE;
     const level = shape(t) * (1 + 0.08 * sway * Math.sin(TAU * 5.1 * t));
     return (
       level *
@@ -140,7 +140,7 @@ export function brass(key, length, { rise = 0.06, fall = 0.25, force = 1, seed =
     [Math.max(length, rise + 0.2), 0.72],
     [Math.max(length, rise + 0.2) + fall, 0],
   ]);
-  return withVolume(
+  return applyGainCurve(
     filter(mix(...section), 'low', (t) => f * (1 + 7 * force * push(t) ** 2) + 120, 0.12),
     (t) => push(t) * 0.34,
   );
@@ -176,7 +176,7 @@ export function drum(frequency = 70, length = 0.9, { snap = 0.4, drop = 1.6, see
   const click = filter(createSound(length, createNoise(seed)), 'low', 2600, 0.1);
   let phase = 0;
   return createSound(length, (t, i) => {
-    phase += (TAU * frequency * (1 + drop * Math.exp(-t * 38))) / RATE;
+    phase += (TAU * frequency * (1 + drop * Math.exp(-t * 38))) / SAMPLE_RATE;
     return (
       Math.min(1, t * 1500) *
       (Math.sin(phase) * Math.exp((-t * 4.5) / length) +
@@ -190,7 +190,7 @@ export function drum(frequency = 70, length = 0.9, { snap = 0.4, drop = 1.6, see
 /** Noise for snare drums, shakers and cymbals. */
 export function hiss(length, { low = 3000, high = 12000, fade = 12, rise = 0.001, seed = 7, ring = 0 } = {}) {
   const sound = filter(filter(createSound(length, createNoise(seed)), 'high', low, ring), 'low', high, 0);
-  return withVolume(
+  return applyGainCurve(
     sound,
     (t) => Math.min(1, t / rise) * Math.exp(-t * fade) * Math.min(1, (length - t) * 30),
   );

@@ -1,6 +1,6 @@
 import { addEcho } from '../engine/echo.mjs';
 import { equalize } from '../engine/equalize.mjs';
-import { filter, withVolume } from '../engine/shape.mjs';
+import { filter, applyGainCurve } from '../engine/shape.mjs';
 import { Track, createNoise } from '../engine/track.mjs';
 import { brass, choir, drum, hiss, strings } from '../engine/voices.mjs';
 
@@ -108,7 +108,7 @@ function shortNote(key) {
   if (!shortNotes.has(key))
     shortNotes.set(
       key,
-      withVolume(strings(key, 0.12, { rise: 0.008, fall: 0.14, bright: 9, players: 3 }), (t) =>
+      applyGainCurve(strings(key, 0.12, { rise: 0.008, fall: 0.14, bright: 9, players: 3 }), (t) =>
         Math.exp(-t * 9),
       ),
     );
@@ -120,7 +120,7 @@ export function battleTheme() {
   const length = PARTS.length * 8 * BAR;
   const track = new Track(length + 5);
   const kit = new Track(length + 5);
-  const hand = createNoise(8);
+  const jitter = createNoise(8);
   const big = drum(62, 1.3, { snap: 0.5, drop: 1.9 });
   const mid = drum(96, 0.6, { snap: 0.6 });
   const small = drum(150, 0.35, { snap: 0.7, drop: 1.1 });
@@ -145,7 +145,7 @@ export function battleTheme() {
         track.add(
           shortNote(key - 12),
           at + (i * BEAT) / 4,
-          part.run * (i % 4 ? 0.75 : 1.1) * (1 + hand() * 0.08),
+          part.run * (i % 4 ? 0.75 : 1.1) * (1 + jitter() * 0.08),
           -0.35,
         );
         track.add(shortNote(key), at + (i * BEAT) / 4, part.run * (i % 4 ? 0.3 : 0.5), 0.4);
@@ -177,7 +177,7 @@ export function battleTheme() {
         kit.add(
           i % 3 ? small : mid,
           at + beat * BEAT,
-          part.drums * 0.34 * (1 + hand() * 0.15),
+          part.drums * 0.34 * (1 + jitter() * 0.15),
           i % 2 ? 0.45 : -0.4,
         );
       if (!part.half) {

@@ -114,17 +114,17 @@ const PARTS = [
   { chords: DAWN, harp: 1.15, pad: 1, bells: true },
   { chords: SONG, harp: 1, pad: 0.7, flute: TUNE },
   { chords: ANSWER, harp: 1, pad: 0.85, flute: REPLY, bass: true },
-  { chords: LIFT, harp: 0.8, pad: 1, violin: CALL, bass: true, heart: true },
+  { chords: LIFT, harp: 0.8, pad: 1, violin: CALL, bass: true, heartbeat: true },
   { chords: DAWN, harp: 1.1, pad: 0.9, choir: true, bells: true },
-  { chords: ANSWER, harp: 0.95, pad: 1, flute: REPLY, violin: REPLY, bass: true, heart: true },
+  { chords: ANSWER, harp: 0.95, pad: 1, flute: REPLY, violin: REPLY, bass: true, heartbeat: true },
 ];
 
 /** A calm loop with harp, strings and a flute in D minor. */
 export function mainTheme() {
   const length = PARTS.length * 8 * BAR;
-  const near = new Track(length + 8);
-  const far = new Track(length + 8);
-  const hand = createNoise(5);
+  const harp = new Track(length + 8);
+  const orchestra = new Track(length + 8);
+  const jitter = createNoise(5);
   let start = 0;
   for (const part of PARTS) {
     part.chords.split(' ').forEach((name, bar) => {
@@ -133,16 +133,16 @@ export function mainTheme() {
       const run = bar % 2 ? [0, 2, 3, 4, 5, 4, 3, 2] : [0, 1, 3, 4, 3, 5, 4, 2];
       run.forEach((n, i) => {
         if (part.bells && i % 2 && bar % 4 !== 3) return;
-        near.add(
-          pluck(notes[n], 3.2, { soft: 0.35 + hand() * 0.15 }),
-          at + (i * BEAT) / 2 + Math.abs(hand()) * 0.012,
-          part.harp * (i ? 0.3 : 0.42) * (1 + hand() * 0.14),
+        harp.add(
+          pluck(notes[n], 3.2, { soft: 0.35 + jitter() * 0.15 }),
+          at + (i * BEAT) / 2 + Math.abs(jitter()) * 0.012,
+          part.harp * (i ? 0.3 : 0.42) * (1 + jitter() * 0.14),
           (n - 2.5) * 0.12,
         );
       });
-      near.add(pluck(bass + 12, 4, { soft: 0.8 }), at, part.harp * 0.4);
+      harp.add(pluck(bass + 12, 4, { soft: 0.8 }), at, part.harp * 0.4);
       for (const [i, key] of [notes[1], notes[2], notes[3]].entries())
-        far.add(
+        orchestra.add(
           strings(key, BAR * 0.95, { rise: 0.9, fall: 1.5, bright: 2.4, seed: key + bar }),
           at,
           part.pad * 0.15,
@@ -150,14 +150,18 @@ export function mainTheme() {
         );
       if (part.choir)
         for (const key of [notes[2], notes[3]])
-          far.add(choir(key, BAR * 0.9, { seed: key + bar }), at, 0.2, key % 2 ? 0.4 : -0.4);
+          orchestra.add(choir(key, BAR * 0.9, { seed: key + bar }), at, 0.2, key % 2 ? 0.4 : -0.4);
       if (part.bass)
-        far.add(strings(bass + 12, BAR * 0.9, { rise: 0.35, fall: 0.8, bright: 3, players: 3 }), at, 0.26);
+        orchestra.add(
+          strings(bass + 12, BAR * 0.9, { rise: 0.35, fall: 0.8, bright: 3, players: 3 }),
+          at,
+          0.26,
+        );
       if (part.bells && bar % 2 === 0)
-        far.add(bell(notes[4] + 12, 4, { odd: 0.3 }), at + BEAT * 2.5, 0.07, bar % 4 ? 0.5 : -0.5);
-      if (part.heart) {
-        far.add(drum(58, 1.1, { snap: 0.08 }), at, 0.34);
-        far.add(drum(58, 1, { snap: 0.05 }), at + BEAT * 2.5, 0.17);
+        orchestra.add(bell(notes[4] + 12, 4, { odd: 0.3 }), at + BEAT * 2.5, 0.07, bar % 4 ? 0.5 : -0.5);
+      if (part.heartbeat) {
+        orchestra.add(drum(58, 1.1, { snap: 0.08 }), at, 0.34);
+        orchestra.add(drum(58, 1, { snap: 0.05 }), at + BEAT * 2.5, 0.17);
       }
     });
     for (const [voice, tune] of [
@@ -169,9 +173,9 @@ export function mainTheme() {
       for (const [key, beats] of tune ?? []) {
         const at = start + beat * BEAT + 0.01;
         if (key && voice === 'flute')
-          far.add(flute(key, beats * BEAT * 0.96, { from: before ?? key }), at, 0.11, 0.12);
+          orchestra.add(flute(key, beats * BEAT * 0.96, { from: before ?? key }), at, 0.11, 0.12);
         if (key && voice === 'violin')
-          far.add(
+          orchestra.add(
             strings(key - 12, beats * BEAT * 0.97, {
               rise: 0.12,
               fall: 0.35,
@@ -189,7 +193,7 @@ export function mainTheme() {
     }
     start += 8 * BAR;
   }
-  return equalize(addEcho(near.mix(far), { time: 3.2, wet: 0.3, bright: 0.42, size: 1.25 }), {
+  return equalize(addEcho(harp.mix(orchestra), { time: 3.2, wet: 0.3, bright: 0.42, size: 1.25 }), {
     bass: 0.75,
     air: 0.9,
   }).wrap(length);
