@@ -60,8 +60,8 @@ const skillFileOf = ({ faction, classType }) =>
   `src/skills/heroes/${FactionType[faction]}${faction < FactionType.shadow ? `-${SKILL_FILES[classType]}` : ''}.ts`;
 
 /** Returns an error message for each missing skill, name, fusion or reward. The message names the file to change. */
-export function findGaps() {
-  const gaps = [];
+export function findDataErrors() {
+  const errors = [];
   const { cfgs, keys: heroIds } = new HeroBaseTable();
   const fusions = new HeroFuseConfig();
   const skillCounts = new Map();
@@ -69,27 +69,27 @@ export function findGaps() {
   for (const cfg of cfgs.filter(({ worth }) => worth >= 0)) {
     const { id, maxStar } = cfg;
     if (!(cfg.faction <= FactionType.light && cfg.classType in SKILL_FILES)) {
-      gaps.push(
+      errors.push(
         `src/hero/tables/hero-base.ts: the first two digits of hero ${id} must be a faction and a class`,
       );
       continue;
     }
     if (maxStar >= 6 && !fusions.contains(id * 100 + 6))
-      gaps.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);
+      errors.push(`src/hero/tables/hero-fuse.ts: no fusion to 6 stars for hero ${id}`);
     const [, ...counts] = HERO_SKILL_ROWS[id] ?? [];
-    if (!counts.length) gaps.push(`src/hero/tables/hero-skill-rows.ts: no row for hero ${id}`);
+    if (!counts.length) errors.push(`src/hero/tables/hero-skill-rows.ts: no row for hero ${id}`);
     skillCounts.set(id, Math.max(0, ...counts));
     const [, ...skills] = HERO_SKILLS[id] ?? [];
     if (skills.length !== skillCounts.get(id))
-      gaps.push(
+      errors.push(
         `${skillFileOf(cfg)}: ${skills.length} instead of ${skillCounts.get(id)} skills for hero ${id}`,
       );
   }
   const loot = lootIds();
   for (const id of Object.keys({ ...FACTION_SHARDS, ...TRINKET_SHARDS }))
-    if (!loot.includes(Number(id))) gaps.push(`src/inventory/loot/loot-table.ts: no row for item ${id}`);
+    if (!loot.includes(Number(id))) errors.push(`src/inventory/loot/loot-table.ts: no row for item ${id}`);
   // The tables of items and names can't load without skills and loot.
-  if (gaps.length) return gaps;
+  if (errors.length) return errors;
 
   const items = new ItemConfigService().cfgs.filter(({ type }) => type !== UseResultType.heroShard);
   const itemIds = items.map(({ id }) => id);
@@ -101,12 +101,12 @@ export function findGaps() {
       [trinket, trinketIds],
     ];
     for (const [names, ids] of tables)
-      for (const id of names ? ids : []) if (!names[id]) gaps.push(`${file.slice(1)}: no name for ${id}`);
+      for (const id of names ? ids : []) if (!names[id]) errors.push(`${file.slice(1)}: no name for ${id}`);
     for (const [id, count] of skillNames ? skillCounts : []) {
       const names = skillNames.heroes[id]?.split('|') ?? [];
       if (names.filter(Boolean).length !== count)
-        gaps.push(`${file.slice(1)}: ${names.length} instead of ${count} skill names for hero ${id}`);
+        errors.push(`${file.slice(1)}: ${names.length} instead of ${count} skill names for hero ${id}`);
     }
   }
-  return gaps;
+  return errors;
 }

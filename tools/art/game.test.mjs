@@ -1,7 +1,7 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { spriteGroup } from '@/kit/sprites';
-import { findGaps, gameIcons } from './game.mjs';
+import { findDataErrors, gameIcons } from './game.mjs';
 
 const folder = new URL('../../src/assets/sprites/', import.meta.url);
 const styles = Object.fromEntries(
@@ -16,4 +16,4 @@ it('each icon has a picture in the group that the game loads for it', () => {
 });
 
 it('heroes, items and trinkets have all their names, skills and rewards', () =>
-  expect(findGaps()).toEqual([]));
+  expect(findDataErrors()).toEqual([]));

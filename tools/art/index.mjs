@@ -27,8 +27,8 @@ const load = async (file) => {
     process.exit(1);
   }
 };
-const { findGaps } = await load('game.mjs');
-stopAtMistakes(findGaps());
+const { findDataErrors } = await load('game.mjs');
+stopAtMistakes(findDataErrors());
 const { findMissingPictures, groups, sourceOf } = await load('groups.mjs');
 
 const wanted = process.argv.slice(2);

@@ -8,9 +8,9 @@ sharp.cache(false);
 process.on('message', async ({ file, scene, width, height }) => {
   try {
     // Paint small pictures larger and scale them down. Otherwise, their outlines would be too thick.
-    const painted = Math.max(width, 200);
-    const picture = await paint(scene, painted / scene.width);
-    if (painted !== width) {
+    const paintWidth = Math.max(width, 200);
+    const picture = await paint(scene, paintWidth / scene.width);
+    if (paintWidth !== width) {
       const large = await picture.png().toBuffer();
       await sharp(large).resize(width, height, { kernel: 'lanczos3' }).png().toFile(`${file}.part`);
     } else await picture.png().toFile(`${file}.part`);

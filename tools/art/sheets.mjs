@@ -12,14 +12,14 @@ const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/asset
  * pictures.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
-  const added = new Map(icons.map((icon) => [icon.name, icon]));
+  const unplaced = new Map(icons.map((icon) => [icon.name, icon]));
   const sheets = Array.from(style.matchAll(SHEET_RULE), ([, names, sheet]) => {
-    const own = names.split(',.').filter((icon) => added.has(icon));
-    return { name: sheet, icons: own.map((icon) => added.get(icon)) };
+    const kept = names.split(',.').filter((icon) => unplaced.has(icon));
+    return { name: sheet, icons: kept.map((icon) => unplaced.get(icon)) };
   });
-  for (const sheet of sheets) for (const icon of sheet.icons) added.delete(icon.name);
+  for (const sheet of sheets) for (const icon of sheet.icons) unplaced.delete(icon.name);
   let last = sheets.at(-1);
-  for (const icon of added.values()) {
+  for (const icon of unplaced.values()) {
     if (!last || last.icons.length >= perSheet) {
       const number = last && Number(last.name.slice(name.length + 1)) + 1;
       sheets.push((last = { name: last ? `${name}-${number}` : name, icons: [] }));

@@ -40,9 +40,9 @@ const SKULL =
 export function drake(look) {
   const skin = color(look.skin ?? 'red');
   const belly = color(look.belly ?? 'amber');
-  const horn = color(look.horn ?? 'bone');
+  const horn = color(look.hornColor ?? 'bone');
   const layers = choose(FRILLS, look.frill ?? 'spikes', 'frill')(skin, belly);
-  if (look.horns !== 'none')
+  if (!look.hornless)
     layers.push({
       form: mirrored(
         `<path d="M84 54C60 46 38 26 36 -8C52 4 66 14 96 42z" fill="${horn}"/><path d="M42 14Q52 14 56 6M52 30Q62 28 66 19M66 42Q74 40 78 32" fill="none" stroke="${dark(horn)}" stroke-width="3"/>`,

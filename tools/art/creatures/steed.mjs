@@ -50,9 +50,9 @@ export function steed(look) {
     },
   ];
   if (look.wool || look.ears === 'droop') layers.pop();
-  if (look.horn && look.horn !== 'unicorn')
+  if (look.hornShape && look.hornShape !== 'unicorn')
     layers.push({
-      form: choose(HORNS, look.horn, 'horn')(color(look.horns ?? 'bone')),
+      form: choose(HORNS, look.hornShape, 'horn')(color(look.hornColor ?? 'bone')),
       depth: 5,
       gloss: 0.3,
     });
@@ -120,7 +120,7 @@ export function steed(look) {
       shadow: 0.5,
       shadowBlur: 2,
     });
-  if (look.horn === 'unicorn')
-    layers.push({ form: HORNS.unicorn(color(look.horns ?? 'gold')), depth: 5, gloss: 0.8 });
+  if (look.hornShape === 'unicorn')
+    layers.push({ form: HORNS.unicorn(color(look.hornColor ?? 'gold')), depth: 5, gloss: 0.8 });
   return layers;
 }

@@ -79,4 +79,4 @@ export function channels(hex) {
 }
 
 /** Converts a color to red, green and blue from 0 to 1. */
-export const lightOf = (name) => channels(color(name)).map((value) => value / 255);
+export const rgbOf = (name) => channels(color(name)).map((value) => value / 255);

@@ -14,8 +14,14 @@ const POINTS_DOWN =
  * - "red" is a single color.
  * - "red>gold" is a gradient from top to bottom.
  * - "gold|white@40" is gold in the lower left 40 %, such as the hilt of a sword, and white in the rest.
+ *
+ * With `holeColor`, returns only the outline, filled with this color. Put it behind the icon to fill the icon's holes.
  */
-export function emblem(icon, tint = '', { size = 92, x = 50, y = 50, turn = 0, flip = false, backing } = {}) {
+export function emblem(
+  icon,
+  tint = '',
+  { size = 92, x = 50, y = 50, turn = 0, flip = false, holeColor } = {},
+) {
   const parts = iconParts(icon);
   const words = tint.split(' ');
   const boxes = parts.map(({ box }) => box);
@@ -29,8 +35,8 @@ export function emblem(icon, tint = '', { size = 92, x = 50, y = 50, turn = 0, f
   const defs = words.map((word, i) =>
     paintOf(word, `${id}${i}`, [left, top, right, bottom], POINTS_DOWN.test(icon)),
   );
-  if (backing)
-    return `<g fill="${color(backing)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
+  if (holeColor)
+    return `<g fill="${color(holeColor)}" transform="${place}">${parts.map(({ rim }) => `<path d="${rim}"/>`).join('')}</g>`;
   const bodies = parts.map(({ d, area }) => {
     const share = area / parts[0].area;
     const rank = share > 0.3 ? 0 : share > 0.06 ? 1 : 2;
@@ -39,12 +45,12 @@ export function emblem(icon, tint = '', { size = 92, x = 50, y = 50, turn = 0, f
   return `${defs.map(({ def }) => def).join('')}<g transform="${place}">${bodies.join('')}</g>`;
 }
 
-function paintOf(word, id, [left, top, right, bottom], hanging) {
+function paintOf(word, id, [left, top, right, bottom], pointsDown) {
   const split = /^(\w+|#\w+)\|(\w+|#\w+)@(\d+)$/.exec(word);
   if (split) {
     const [, from, to, at] = split;
     const edge = Number(at);
-    return gradient(id, hanging ? [left, top, right, bottom] : [left, bottom, right, top], [
+    return gradient(id, pointsDown ? [left, top, right, bottom] : [left, bottom, right, top], [
       [0, from],
       [edge - 1, from],
       [edge + 1, to],
@@ -85,21 +91,25 @@ export function glow(colorName, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="${strength}"/><stop offset=".45" stop-color="${tone}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})"/>`;
 }
 
+/** Returns a dark shade of the main color in `tint`. */
+function darkShade(tint) {
+  const [from, to, share] = tint.split(' ')[0].split(/[>|@]/);
+  return mix(to && !share ? to : from, '#180f20', 0.5);
+}
+
 /**
- * Returns the layers of an icon in relief. A darker shape behind the icon fills its holes. `inside` is the color of
+ * Returns the layers of an icon in relief. A darker shape behind the icon fills its holes. `holeColor` is the color of
  * that shape, or 'open' for transparent holes.
  */
 export function emblemLayers(
   icon,
   tint = '',
-  { gloss = 0.35, depth = 5, inside, outline = 1.3, shadow = 0.4, ...place } = {},
+  { gloss = 0.35, depth = 5, holeColor = darkShade(tint), outline = 1.3, shadow = 0.4, ...place } = {},
 ) {
-  const main = tint.split(' ')[0].split(/[>|@]/);
-  const within = inside ?? mix(main[1] && !main[2] ? main[1] : main[0], '#180f20', 0.5);
   const layers = [];
-  if (within !== 'open')
+  if (holeColor !== 'open')
     layers.push({
-      form: emblem(icon, tint, { ...place, backing: within }),
+      form: emblem(icon, tint, { ...place, holeColor }),
       depth,
       gloss: gloss * 0.4,
       carve: 0,

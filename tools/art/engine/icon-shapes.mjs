@@ -19,9 +19,9 @@ export function iconParts(name) {
   parts = [];
   for (const outline of outlines) {
     const [x, y] = outline.points[0];
-    const owners = parts.filter((part) => part.outlines.some((other) => holds(other.points, x, y)));
+    const owners = parts.filter((part) => part.outlines.some((other) => containsPoint(other.points, x, y)));
     const depth = owners.length
-      ? owners.at(-1).outlines.filter((other) => holds(other.points, x, y)).length
+      ? owners.at(-1).outlines.filter((other) => containsPoint(other.points, x, y)).length
       : 0;
     if (depth % 2 === 1) owners.at(-1).outlines.push(outline);
     else parts.push({ outlines: [outline] });
@@ -125,7 +125,7 @@ function measure(outline) {
   return { ...outline, box, area: Math.abs(area) / 2 };
 }
 
-function holds(points, x, y) {
+function containsPoint(points, x, y) {
   let inside = false;
   for (let i = 0, j = points.length - 1; i < points.length; j = i++) {
     const [ax, ay] = points[i];

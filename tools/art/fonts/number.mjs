@@ -10,7 +10,7 @@ const wawoff = require('wawoff2');
 
 const PEN = { wide: 172, thin: 104, angle: 0.5 };
 const SLANT = 0.13;
-const DIGIT = 500;
+const DIGIT_WIDTH = 500;
 
 const arc = (x, y, rx, ry, from, to) =>
   Array.from({ length: 25 }, (_, i) => {
@@ -195,7 +195,7 @@ const glyphs = Object.entries(GLYPHS).map(([character, strokes]) => {
   return new Glyph({
     name: `uni${unicode.toString(16).padStart(4, '0').toUpperCase()}`,
     unicode,
-    advanceWidth: WIDTHS[character] ?? DIGIT,
+    advanceWidth: WIDTHS[character] ?? DIGIT_WIDTH,
     path,
   });
 });
@@ -211,7 +211,7 @@ const font = new Font({
 });
 
 /** Removes the modification time and checksums, so that the same glyphs always result in the same file. */
-function timeless(buffer) {
+function removeTimestamps(buffer) {
   const view = new DataView(buffer);
   for (let at = 12; at < 12 + view.getUint16(4) * 16; at += 16) {
     if (view.getUint32(at) !== 0x68656164) continue;
@@ -224,4 +224,4 @@ function timeless(buffer) {
 }
 
 const file = new URL('../../../public/fonts/number.woff2', import.meta.url);
-writeFileSync(file, await wawoff.compress(timeless(font.toArrayBuffer())));
+writeFileSync(file, await wawoff.compress(removeTimestamps(font.toArrayBuffer())));

@@ -34,14 +34,14 @@ export function background(faction, stars, seed) {
 export function sparks(faction, seed) {
   const { light, rim } = FACTION_COLORS[faction];
   const next = createRandom(seed * 3 + 1);
-  const motes = Array.from({ length: 26 }, (_, i) => {
+  const particles = Array.from({ length: 26 }, (_, i) => {
     const side = i % 2 ? 1 : -1;
     const x = round(100 + side * (44 + next() * 48));
     const y = round(20 + next() * 165);
     const r = round(1 + next() * 2.6);
     return `<circle cx="${x}" cy="${y}" r="${r * 3}" fill="${light}" opacity=".2"/><circle cx="${x}" cy="${y}" r="${r}" fill="${rim}"/>`;
   });
-  return [{ add: motes.join('') }];
+  return [{ add: particles.join('') }];
 }
 
 const MOTIFS = {

@@ -6,7 +6,7 @@ import { face } from './face.mjs';
 import { BACKS, HEADGEAR, weaponLayer } from './gear.mjs';
 import { beard, hair } from './hair.mjs';
 
-const COLOR_WORDS = ['skin', 'iris', 'glowing', 'lip', 'main', 'trim', 'under'];
+const COLOR_WORDS = ['skin', 'iris', 'eyeGlow', 'lip', 'main', 'trim', 'under'];
 
 /** Returns the layers of a portrait, from the wings on the back to the objects in front of the chest. */
 export function characterLayers(words) {
@@ -14,8 +14,8 @@ export function characterLayers(words) {
   for (const word of COLOR_WORDS) if (look[word]) look[word] = color(look[word]);
   const [hairStyle, hairTone] = (words.hair ?? '').split(' ');
   look.hair = hairTone ? color(hairTone) : undefined;
-  const locks = hair(hairStyle, look.hair);
-  const gear = (words.wears ? [words.wears].flat() : []).map((piece) => {
+  const hairLayers = hair(hairStyle, look.hair);
+  const gear = (words.headgear ? [words.headgear].flat() : []).map((piece) => {
     const [name, main = 'gold', trim = 'red'] = piece.split(' ');
     return choose(HEADGEAR, name, 'headgear')(color(main), color(trim));
   });
@@ -23,7 +23,7 @@ export function characterLayers(words) {
     const [name, tone] = piece.split(' ');
     return choose(BACKS, name, 'back')(color(tone));
   });
-  const arms = (words.arms ?? []).map(([icon, tint, place = 'shoulder']) => ({
+  const weapons = (words.weapons ?? []).map(([icon, tint, place = 'shoulder']) => ({
     place,
     layer: weaponLayer(icon, tint, place),
   }));
@@ -41,16 +41,16 @@ export function characterLayers(words) {
         ? choose(CREATURES, words.kind, 'kind')(words)
         : [...face(look), ...(words.beard ? beard(words.beard, look.hair ?? color('wood')) : [])]),
     ...gear.flatMap(({ under = [] }) => under),
-    ...locks.front,
+    ...hairLayers.front,
     ...gear.flatMap(({ front = [] }) => front),
   ];
   return [
     ...backs,
-    ...arms.filter((arm) => !inHand(arm)).map(({ layer }) => layer),
-    ...rotated(locks.back, tilt),
+    ...weapons.filter((weapon) => !inHand(weapon)).map(({ layer }) => layer),
+    ...rotated(hairLayers.back, tilt),
     ...(look.body === 'none' ? [] : bodyOf(look)),
     ...rotated(head, tilt),
-    ...arms.filter(inHand).map(({ layer }) => layer),
+    ...weapons.filter(inHand).map(({ layer }) => layer),
   ];
 }
 

@@ -42,7 +42,7 @@ function eye([width, height, slant, lid], iris, lashes) {
   return `<clipPath id="eye"><path d="${shape}"/></clipPath><path d="${shape}" fill="#f7f1e6"/><g clip-path="url(#eye)"><circle cx="${cx}" cy="${cy}" r="${r}" fill="${mix(iris, '#000000', 0.35)}"/><circle cx="${cx}" cy="${cy + r * 0.3}" r="${r * 0.68}" fill="${iris}"/><circle cx="${cx}" cy="${cy}" r="${r * 0.42}" fill="#0d0a12"/><path d="M${x} ${y - height}h${width}v${height * 0.45}h-${width}z" fill="#2a1420" opacity=".28"/></g><circle cx="${cx - r * 0.35}" cy="${cy - r * 0.4}" r="${r * 0.26}" fill="#fff"/><path d="M${x - 0.5} ${y + 1.2}Q${x + width * 0.45} ${y - height - 0.6} ${end + (lashes ? 3 : 0.5)} ${y + slant - (lashes ? 2.5 : 0)}" fill="none" stroke="#1c1018" stroke-width="${lid}" stroke-linecap="round"/>`;
 }
 
-const GLOWING = ([width, height, slant], tone) => {
+const glowingEye = ([width, height, slant], tone) => {
   const shape = `M9 92Q${9 + width * 0.45} ${91 - height} ${9 + width} ${91 + slant}Q${9 + width * 0.5} ${91 + height * 0.6} 9 92z`;
   return `<path d="${shape}" fill="#120a14" stroke="#120a14" stroke-width="3"/><path d="${shape}" fill="${tone}"/><path transform="translate(${9 + width / 2} 91) scale(.55) translate(${-9 - width / 2} -91)" d="${shape}" fill="#fff"/>`;
 };
@@ -93,7 +93,7 @@ const MARKS = {
     `<g fill="none" stroke="${tone}" stroke-width="2"><path d="M62 70q5 6 10 0q5 6 10 0M66 78q4 5 8 0M120 70q5 6 10 0q5 6 10 0M126 78q4 5 8 0M64 108q4 6 9 0M124 108q5 6 10 0"/></g>`,
 };
 
-const ONE_EYE = (iris) =>
+const singleEye = (iris) =>
   `<path d="M68 88Q96 60 124 88Q96 112 68 88z" fill="#f7f1e6" stroke="#1c1018" stroke-width="4"/><circle cx="95" cy="87" r="12" fill="${mix(iris, '#000000', 0.35)}"/><circle cx="95" cy="89" r="8.5" fill="${iris}"/><circle cx="95" cy="87" r="5" fill="#0d0a12"/><circle cx="91" cy="82" r="3.4" fill="#fff"/>`;
 
 export function face(look) {
@@ -104,7 +104,7 @@ export function face(look) {
     eyes = 'calm',
     brows = 'straight',
     mouth = 'firm',
-    glowing,
+    eyeGlow,
     lashes = head === 'woman',
   } = look;
   const paint = (look.marks ?? []).map(([kind, tone]) => choose(MARKS, kind, 'mark')(tone)).join('');
@@ -121,7 +121,7 @@ export function face(look) {
   layers.push({
     form: `<path d="${outline}" fill="${skin}"/><clipPath id="head"><path d="${outline}"/></clipPath><g clip-path="url(#head)">${sockets}${blush}${paint}</g>`,
     depth: 17,
-    flesh: look.glowing ? 0.15 : 0.5,
+    flesh: look.eyeGlow ? 0.15 : 0.5,
     gloss: 0.08,
     carve: 0.15,
     grain: 0.06,
@@ -137,7 +137,7 @@ export function face(look) {
     shadowBlur: 2,
   });
   if (eyes === 'one') {
-    layers.push({ flat: ONE_EYE(iris) + drawMouth(lip) });
+    layers.push({ flat: singleEye(iris) + drawMouth(lip) });
     layers.push({
       form: `<path d="M62 78Q95 46 130 78L126 82Q95 60 66 82z" fill="${browTone}"/>`,
       depth: 4,
@@ -150,7 +150,7 @@ export function face(look) {
     (head === 'woman' || head === 'child') && i < 2 ? value * 1.12 : value,
   );
   layers.push({
-    flat: pair(() => (glowing ? GLOWING(shape, glowing) : eye(shape, iris, lashes))) + drawMouth(lip),
+    flat: pair(() => (eyeGlow ? glowingEye(shape, eyeGlow) : eye(shape, iris, lashes))) + drawMouth(lip),
   });
   layers.push({
     form: pair(() => `<path d="${choose(BROWS, brows, 'brows')}" fill="${browTone}"/>`),
@@ -161,11 +161,11 @@ export function face(look) {
     shadow: 0.25,
     shadowBlur: 1.5,
   });
-  if (glowing)
+  if (eyeGlow)
     layers.push({
       add: pair(
         () =>
-          `<radialGradient id="glare"><stop stop-color="${glowing}" stop-opacity=".75"/><stop offset="1" stop-color="${glowing}" stop-opacity="0"/></radialGradient><ellipse cx="18" cy="91" rx="17" ry="11" fill="url(#glare)"/>`,
+          `<radialGradient id="glare"><stop stop-color="${eyeGlow}" stop-opacity=".75"/><stop offset="1" stop-color="${eyeGlow}" stop-opacity="0"/></radialGradient><ellipse cx="18" cy="91" rx="17" ry="11" fill="url(#glare)"/>`,
       ),
     });
   return layers;

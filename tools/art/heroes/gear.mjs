@@ -431,16 +431,17 @@ export const BACKS = {
 /** Center, size and rotation of weapons, and whether they are flipped. */
 const PLACES = {
   shoulder: [132, 72, 112, 0, false],
-  other: [68, 72, 112, 0, true],
+  otherShoulder: [68, 72, 112, 0, true],
   hand: [160, 150, 74, 0, false],
   chest: [100, 186, 58, 0, false],
 };
 
 /** Returns a weapon or tool on the back, in a hand or in front of the chest. `icon` is its name in the icon package. */
 export function weaponLayer(icon, tint, place) {
-  const [x, y, size, turn, flip] = choose(PLACES, place, 'place for arms');
+  const [x, y, size, turn, flip] = choose(PLACES, place, 'place for weapons');
   // A sword on the back points down, so that its hilt is visible.
-  const sheathed = (place === 'shoulder' || place === 'other') && /sword|katana|blade|sabre/.test(icon);
+  const sheathed =
+    (place === 'shoulder' || place === 'otherShoulder') && /sword|katana|blade|sabre/.test(icon);
   return {
     form: emblem(icon, tint, { size, x, y, turn: sheathed ? 180 : turn, flip }),
     depth: 4,

@@ -6,9 +6,9 @@ import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
  * The look of each hero by id. For a new hero, copy a similar one and change its words:
  *
  * - `kind` is a creature from `../creatures`. Without it, the hero has a human head from `face.mjs`.
- * - `hair`, `wears`, `back` and `marks` have shapes from `hair.mjs`, `gear.mjs` and `face.mjs`, followed by their colors.
+ * - `hair`, `headgear`, `back` and `marks` have shapes from `hair.mjs`, `gear.mjs` and `face.mjs`, followed by their colors.
  * - `body` is from `bodies.mjs`.
- * - `arms` have an icon of game-icons.net, its colors and a place.
+ * - `weapons` have an icon of game-icons.net, its colors and a place.
  * - `skills` have a set of colors from `../kinds/skill.mjs` and an icon of game-icons.net. The active skill is first.
  *
  * Colors are names from `../engine/colors.mjs` or #rrggbb. If a word is unknown, `npm run art` lists the known ones.

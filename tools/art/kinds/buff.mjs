@@ -94,17 +94,17 @@ const BUFFS = {
   'troll-mark': ['-totem-mask', 'lime'],
 };
 
-const GROUNDS = {
+const BACKGROUND_COLORS = {
   good: ['#3fae5a', '#12432a'],
   raise: ['#3f82d8', '#122b5c'],
   bad: ['#d24434', '#4c0f16'],
   lower: ['#9a4a9e', '#35123f'],
 };
 
-function draw(name, [sign, tint]) {
-  const bad = sign.startsWith('-');
+function draw(name, [icon, tint]) {
+  const bad = icon.startsWith('-');
   const attribute = name.startsWith('add-') || name.startsWith('dec-');
-  const [light, dark] = GROUNDS[bad ? (attribute ? 'lower' : 'bad') : attribute ? 'raise' : 'good'];
+  const [light, dark] = BACKGROUND_COLORS[bad ? (attribute ? 'lower' : 'bad') : attribute ? 'raise' : 'good'];
   return {
     width: 100,
     height: 100,
@@ -112,9 +112,9 @@ function draw(name, [sign, tint]) {
       {
         flat: `<radialGradient id="b" cy=".3" r=".8"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient><rect width="100" height="100" rx="18" fill="#0b0910"/><rect x="5" y="5" width="90" height="90" rx="14" fill="url(#b)"/>`,
       },
-      ...emblemLayers(sign.replace(/^-/, ''), tint, {
+      ...emblemLayers(icon.replace(/^-/, ''), tint, {
         size: 76,
-        inside: 'open',
+        holeColor: 'open',
         gloss: 0.1,
         outline: 3,
         depth: 3,

@@ -5,17 +5,17 @@ import { gem } from '../engine/gem.mjs';
 export const scene = (...layers) => ({ width: 100, height: 100, layers: layers.flat() });
 
 /** A round medal with a gold frame. */
-export const medal = ({ deep, ground, light }, sign) =>
+export const medal = ({ deep, ground, light }, symbol) =>
   scene(
     { form: '<circle cx="50" cy="50" r="48" fill="#e0ac44"/>', depth: 5, gloss: 0.5, carve: 0, outline: 1.5 },
     {
       flat: `<radialGradient id="m" cy=".35"><stop offset="0" stop-color="${light}"/><stop offset=".45" stop-color="${ground}"/><stop offset="1" stop-color="${deep}"/></radialGradient><circle cx="50" cy="50" r="40" fill="url(#m)"/>`,
     },
-    { form: sign, depth: 4, gloss: 0.4, carve: 0, outline: 1.5 },
+    { form: symbol, depth: 4, gloss: 0.4, carve: 0, outline: 1.5 },
   );
 
 /** A shield with a silver frame. */
-export const crest = (tone, sign) => {
+export const crest = (tone, symbol) => {
   const shape = 'M50 3Q68 12 92 10C97 48 86 80 50 98C14 80 3 48 8 10Q32 12 50 3z';
   return scene(
     { form: `<path d="${shape}" fill="#cbd5e4"/>`, depth: 5, gloss: 0.6, carve: 0, outline: 1.6 },
@@ -26,7 +26,7 @@ export const crest = (tone, sign) => {
       carve: 0,
       outline: 0.8,
     },
-    { form: sign, depth: 4, gloss: 0.5, carve: 0, outline: 1.5 },
+    { form: symbol, depth: 4, gloss: 0.5, carve: 0, outline: 1.5 },
   );
 };
 

@@ -42,32 +42,32 @@ const assets = icons('asset', [100, 100], {
 
 const features = icons('feature', [64, 64], {
   arena: ['crossed-swords', 'steel gold red'],
-  artifact: ['relic-blade', 'gold|sky@36 white', { inside: 'navy' }],
+  artifact: ['relic-blade', 'gold|sky@36 white', { holeColor: 'navy' }],
   'daily-quest': ['scroll-quill', 'paper red gold'],
   event: ['celebration-fire', 'orange>red yellow gold'],
   expedition: ['sailboat', 'white>cloth wood red'],
   treasure: ['open-treasure-chest', 'wood gold yellow'],
-  guild: ['medieval-gate', 'bone>stone red gold', { inside: '#4a3a44' }],
+  guild: ['medieval-gate', 'bone>stone red gold', { holeColor: '#4a3a44' }],
   'hero-management': ['spartan-helmet', 'steel red gold'],
   'leader-board': ['podium', 'gold>amber red'],
   lineup: ['meeple-group', 'sky>blue'],
   achievement: ['laurels-trophy', 'gold>amber green'],
   'diamond-store': diamond,
-  store: ['shop', 'paper red gold', { inside: '#6a4028' }],
-  'summon-hero': ['magic-gate', 'stone violet magenta', { inside: '#35155c' }],
+  store: ['shop', 'paper red gold', { holeColor: '#6a4028' }],
+  'summon-hero': ['magic-gate', 'stone violet magenta', { holeColor: '#35155c' }],
   bounty: ['wanted-reward', 'paper wood red'],
   tower: ['white-tower', 'bone>stone indigo gold'],
   trial: ['tribal-mask', 'amber>red bone gold'],
-  travel: ['treasure-map', 'paper red forest', { inside: 'crimson' }],
+  travel: ['treasure-map', 'paper red forest', { holeColor: 'crimson' }],
   wheel: ['ship-wheel', 'gold>bronze red white'],
-  solitary: ['dungeon-gate', 'stone>ash amber iron', { inside: '#1a1424' }],
+  solitary: ['dungeon-gate', 'stone>ash amber iron', { holeColor: '#1a1424' }],
   'battle-pass': ['ribbon-medal', 'gold red blue'],
-  adventure: ['compass', 'gold steel red', { inside: 'navy' }],
+  adventure: ['compass', 'gold steel red', { holeColor: 'navy' }],
   campaign: ['tower-flag', 'stone red gold'],
   auction: ['gavel', 'wood gold bronze'],
   'team-arena': ['swords-emblem', 'red>crimson gold silver'],
   'world-boss': ['spiked-dragon-head', 'red>crimson amber bone'],
-  community: ['conversation', 'white>sky amber', { inside: 'blue' }],
+  community: ['conversation', 'white>sky amber', { holeColor: 'blue' }],
 });
 
 const CLASS_SIGNS = [
@@ -175,12 +175,12 @@ const slots = icons('slot', [64, 64], {
 });
 
 const tabs = icons('tab', [64, 64], {
-  home: ['medieval-gate', 'bone>stone red gold', { inside: '#4a3a44' }],
+  home: ['medieval-gate', 'bone>stone red gold', { holeColor: '#4a3a44' }],
   hero: ['spartan-helmet', 'steel red gold'],
   bag: ['knapsack', 'leather gold wood'],
   character: ['character', 'sky>blue skin gold'],
-  social: ['conversation', 'white>sky amber', { inside: 'blue' }],
-  adventure: ['compass', 'gold steel red', { inside: 'navy' }],
+  social: ['conversation', 'white>sky amber', { holeColor: 'blue' }],
+  adventure: ['compass', 'gold steel red', { holeColor: 'navy' }],
 });
 
 const marks = icons('icon', [64, 64], {
@@ -189,7 +189,7 @@ const marks = icons('icon', [64, 64], {
   checked: ['check-mark', 'lime>green'],
   'equip-all': ['armor-upgrade', 'steel lime green'],
   'friendship-receive': ['heart-plus', 'rose>red white'],
-  'friendship-send': ['love-letter', 'white red crimson', { inside: 'rose' }],
+  'friendship-send': ['love-letter', 'white red crimson', { holeColor: 'rose' }],
   plus: () =>
     scene({
       form: '<path d="M36 8H64V36H92V64H64V92H36V64H8V36H36z" fill="#5fc43f" stroke="#5fc43f" stroke-width="8" stroke-linejoin="round"/>',

@@ -1,4 +1,4 @@
-import { FACTION_COLORS, lightOf } from '../engine/colors.mjs';
+import { FACTION_COLORS, rgbOf } from '../engine/colors.mjs';
 import { background } from '../heroes/background.mjs';
 import { characterLayers, transformLayer } from '../heroes/character.mjs';
 
@@ -29,14 +29,14 @@ const NPCS = {
   },
   crab1: { kind: 'crab', skin: '#ee6a34', trim: 'bone', eyes: 'white', body: 'none' },
   crab2: { kind: 'crab', skin: '#c8324a', trim: 'amber', eyes: 'yellow', body: 'none' },
-  pirate1: { ...PIRATE, wears: 'bandana red gold', arms: [['pirate-hook', 'steel gold', 'hand']] },
+  pirate1: { ...PIRATE, headgear: 'bandana red gold', weapons: [['pirate-hook', 'steel gold', 'hand']] },
   pirate2: {
     ...PIRATE,
     hair: 'long #20181c',
-    wears: 'tricorn #2c2430 gold',
+    headgear: 'tricorn #2c2430 gold',
     main: '#7a2430',
     marks: ['scar #8a3a30'],
-    arms: [['curvy-knife', 'gold|silver@34', 'hand']],
+    weapons: [['curvy-knife', 'gold|silver@34', 'hand']],
   },
 };
 
@@ -64,7 +64,7 @@ const BOSSES = {
       kind: 'horror',
       skin: '#4a5a8a',
       eyes: 'cyan',
-      wears: ['crown #6a6a9a cyan'],
+      headgear: ['crown #6a6a9a cyan'],
       back: ['legs #3c4470', 'light #7ab0ff'],
       body: 'none',
     },
@@ -76,7 +76,7 @@ const BOSSES = {
       skin: '#4a3030',
       belly: '#8a2a24',
       eyes: 'orange',
-      wears: 'antlers #3a2424',
+      headgear: 'antlers #3a2424',
       back: 'flames red',
       body: 'none',
     },
@@ -90,7 +90,7 @@ const bosses = Object.entries(BOSSES).map(([name, [faction, look]]) => ({
     return {
       width: 200,
       height: 200,
-      light: { rimColor: lightOf(tones.rim) },
+      light: { rimColor: rgbOf(tones.rim) },
       clip: '<rect width="200" height="200" rx="10"/>',
       layers: [
         ...background(faction, 10, 77),
@@ -98,7 +98,7 @@ const bosses = Object.entries(BOSSES).map(([name, [faction, look]]) => ({
           group: characterLayers(look).map((layer) =>
             transformLayer(layer, 'translate(100 108) scale(1.02) translate(-100 -96)'),
           ),
-          glow: { color: lightOf(tones.light), size: 10, strength: 1.3 },
+          glow: { color: rgbOf(tones.light), size: 10, strength: 1.3 },
         },
       ],
     };

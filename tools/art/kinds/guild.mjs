@@ -22,7 +22,7 @@ const BADGES = [
 ];
 const SHIELD = 'M50 4Q68 14 90 12C94 48 84 80 50 97C16 80 6 48 10 12Q32 14 50 4z';
 
-const badge = ([left, right, charge, tint]) => ({
+const badge = ([left, right, icon, tint]) => ({
   width: 100,
   height: 100,
   layers: [
@@ -34,7 +34,7 @@ const badge = ([left, right, charge, tint]) => ({
       carve: 0,
       outline: 0.8,
     },
-    { form: emblem(charge, tint, { size: 52, y: 47 }), depth: 4, gloss: 0.5, carve: 0, outline: 1.3 },
+    { form: emblem(icon, tint, { size: 52, y: 47 }), depth: 4, gloss: 0.5, carve: 0, outline: 1.3 },
   ],
 });
 
@@ -45,7 +45,7 @@ const CLASS_TONES = [
   ['#9a58e0', '#281048'],
   ['#4fae4c', '#103a1a'],
 ];
-const SKILLS = [
+const BUFF_ICONS = [
   [
     'heart-plus',
     'red white',
@@ -140,7 +140,7 @@ const SKILLS = [
 
 const buff = (classIndex, place) => {
   const [light, dark] = CLASS_TONES[classIndex];
-  const [icon, tint] = SKILLS[classIndex].slice(place * 2);
+  const [icon, tint] = BUFF_ICONS[classIndex].slice(place * 2);
   return {
     width: 100,
     height: 100,

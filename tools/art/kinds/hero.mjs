@@ -1,5 +1,5 @@
 import { HeroConfigService } from '@/hero/tables/hero-config';
-import { FACTIONS, FACTION_COLORS, lightOf } from '../engine/colors.mjs';
+import { FACTIONS, FACTION_COLORS, rgbOf } from '../engine/colors.mjs';
 import { background, sparks } from '../heroes/background.mjs';
 import { characterLayers, transformLayer } from '../heroes/character.mjs';
 import { frame } from '../heroes/frame.mjs';
@@ -14,7 +14,7 @@ function placeOf(look) {
   if (look.far) return 'translate(100 112) scale(.84) translate(-100 -96)';
   if (look.body === 'none') return 'translate(100 104) scale(1.05) translate(-100 -96)';
   const tall = TALL.test(
-    [look.wears, look.hair, look.ears, look.kind, look.mane && 'horns'].flat().join(' '),
+    [look.headgear, look.hair, look.ears, look.kind, look.mane && 'horns'].flat().join(' '),
   );
   return tall
     ? 'translate(100 108) scale(1.16) translate(-100 -92)'
@@ -37,12 +37,12 @@ function portrait(id, stars) {
   const look = lookOf(id);
   const faction = FACTIONS[Math.floor(id / 1000) - 1];
   const tones = FACTION_COLORS[faction];
-  const glow = { color: lightOf(tones.light), ...GLOW[stars] };
+  const glow = { color: rgbOf(tones.light), ...GLOW[stars] };
   const place = placeOf(look);
   return {
     width: 200,
     height: 200,
-    light: { rimColor: lightOf(tones.rim), fillColor: lightOf(tones.light).map((share) => share * 0.42) },
+    light: { rimColor: rgbOf(tones.rim), fillColor: rgbOf(tones.light).map((share) => share * 0.42) },
     clip: '<rect width="200" height="200" rx="13"/>',
     layers: [
       ...background(faction, stars, id),

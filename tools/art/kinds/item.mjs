@@ -4,7 +4,7 @@ import { gem } from '../engine/gem.mjs';
 
 const scene = (...layers) => ({ width: 100, height: 100, layers: layers.flat() });
 
-export const coin = (metal, sign, tint) => () => {
+export const coin = (metal, icon, tint) => () => {
   const tone = color(metal);
   return scene(
     {
@@ -27,11 +27,11 @@ export const coin = (metal, sign, tint) => () => {
       outline: 0.4,
       shadow: 0,
     },
-    { form: emblem(sign, tint, { size: 42, x: 48, y: 48 }), depth: 3, gloss: 0.6, carve: 0, outline: 0.9 },
+    { form: emblem(icon, tint, { size: 42, x: 48, y: 48 }), depth: 3, gloss: 0.6, carve: 0, outline: 0.9 },
   );
 };
 
-const sigil = (stone, sign, tint) => () =>
+const sigil = (stone, icon, tint) => () =>
   scene(
     {
       form: '<path d="M50 3L86 20L97 56L74 92H26L3 56L14 20z" fill="#e0a840"/>',
@@ -40,7 +40,7 @@ const sigil = (stone, sign, tint) => () =>
       carve: 0,
     },
     gem('hexagon', stone, { r: 38, y: 50, table: 0.8 }),
-    { form: emblem(sign, tint, { size: 46, y: 50 }), depth: 3, gloss: 0.4, carve: 0, outline: 1.1 },
+    { form: emblem(icon, tint, { size: 46, y: 50 }), depth: 3, gloss: 0.4, carve: 0, outline: 1.1 },
   );
 
 const ingots = (metal) => () => {
@@ -56,10 +56,10 @@ const ingots = (metal) => () => {
 
 const emblemOf = (icon, tint, options) => () => emblemScene(icon, tint, { gloss: 0.5, ...options });
 
-const chest = (wood, metal, stone, sign) => () =>
+const chest = (wood, metal, stone, cut) => () =>
   scene(
     emblemLayers('locked-chest', `${wood} ${metal} iron`, { size: 96, gloss: 0.35 }),
-    stone ? gem(sign, stone, { x: 36, y: 58, r: 12 }) : [],
+    stone ? gem(cut, stone, { x: 36, y: 58, r: 12 }) : [],
   );
 
 const fourLeafClover = () => {
@@ -89,7 +89,7 @@ const ITEMS = {
       gloss: 0.3,
       carve: 0,
     }),
-  10003: emblemOf('sailboat', 'white>cloth wood red', { inside: 'sky' }),
+  10003: emblemOf('sailboat', 'white>cloth wood red', { holeColor: 'sky' }),
   10004: emblemOf('wax-seal', 'red>crimson gold'),
   10005: coin('bronze', 'lion', 'gold amber'),
   10006: () => scene(emblemLayers('crystal-growth', 'lime>teal green', { gloss: 0.8, depth: 3 })),
@@ -99,14 +99,14 @@ const ITEMS = {
   10010: sigil('indigo', 'pentacle', 'white>cyan'),
   10011: emblemOf('tied-scroll', 'paper red gold'),
   10012: sigil('orange', 'all-seeing-eye', 'white>yellow'),
-  10013: emblemOf('round-potion', 'cyan>blue sky white', { inside: 'navy' }),
+  10013: emblemOf('round-potion', 'cyan>blue sky white', { holeColor: 'navy' }),
   10014: emblemOf('crystal-ball', 'violet>indigo gold white'),
   10015: emblemOf('wanted-reward', 'paper red wood'),
   10016: emblemOf('ship-wheel', 'gold>bronze red white'),
   10017: sigil('rose', 'shaking-hands', 'white>yellow'),
   10018: ingots('silver'),
   10019: ingots('gold'),
-  10020: emblemOf('infinity', 'amber>orange yellow', { inside: 'open' }),
+  10020: emblemOf('infinity', 'amber>orange yellow', { holeColor: 'open' }),
   10021: fourLeafClover,
   10022: emblemOf('spoted-flower', 'rose>magenta yellow white'),
   10023: emblemOf('feather', 'white>sky cyan'),
@@ -140,7 +140,7 @@ const ITEMS = {
   40006: emblemOf('gem-necklace', 'rose>red amber'),
   50001: emblemOf('crab-claw', 'orange>red bone'),
   50002: emblemOf('love-letter', 'paper red crimson'),
-  50003: emblemOf('horse-head', 'leather wood', { inside: 'open' }),
+  50003: emblemOf('horse-head', 'leather wood', { holeColor: 'open' }),
 };
 
 const items = Object.entries(ITEMS).map(([id, draw]) => ({ name: `item-${id}`, cell: [100, 100], draw }));

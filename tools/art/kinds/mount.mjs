@@ -5,20 +5,20 @@ const wolf = (words) => ({ kind: 'beast', ears: 'wolf', fangs: true, body: 'fur'
 
 const MOUNTS = {
   10001: steed({ skin: '#a8622f', mane: '#4a2a18', blaze: 'white' }),
-  10002: steed({ skin: '#a08468', mane: '#6a5240', horn: 'antlers', ears: 'droop', trim: 'red' }),
+  10002: steed({ skin: '#a08468', mane: '#6a5240', hornShape: 'antlers', ears: 'droop', trim: 'red' }),
   10003: wolf({ skin: '#8a8e98', belly: '#d4d6dc', eyes: 'amber', main: 'leather', under: '#777b86' }),
   10004: steed({
     skin: '#cdb893',
     mane: '#e6d8ba',
-    horn: 'goat',
-    horns: '#7a6a58',
+    hornShape: 'goat',
+    hornColor: '#7a6a58',
     ears: 'droop',
     wool: true,
     trim: 'blue',
   }),
   10005: steed({ skin: '#6f4a30', mane: '#2c1c16', trim: 'cloth' }),
   10006: steed({ skin: '#d9d6d0', mane: '#8f8a88', blaze: '#a8a29e', trim: 'leather' }),
-  10007: steed({ skin: '#b4552c', mane: '#7a3a20', horn: 'antlers', ears: 'droop', wild: true }),
+  10007: steed({ skin: '#b4552c', mane: '#7a3a20', hornShape: 'antlers', ears: 'droop', wild: true }),
   10008: wolf({
     skin: '#c08a48',
     belly: '#f0dcae',
@@ -30,21 +30,21 @@ const MOUNTS = {
   10009: steed({
     skin: '#4c4a52',
     mane: '#6a6872',
-    horn: 'ram',
-    horns: '#c9b48c',
+    hornShape: 'ram',
+    hornColor: '#c9b48c',
     ears: 'droop',
     wool: true,
     trim: 'red',
   }),
   10010: steed({ skin: '#5a6a8c', mane: '#2a3448', trim: 'gold', blaze: 'silver' }),
-  10011: steed({ skin: '#eef2dc', mane: '#6fb04a', horn: 'unicorn', trim: 'green' }),
+  10011: steed({ skin: '#eef2dc', mane: '#6fb04a', hornShape: 'unicorn', trim: 'green' }),
   10012: steed({ skin: '#d8ac68', mane: '#a87a40', belly: '#f0d8a4', ears: 'droop', trim: 'magenta' }),
   10013: steed({ skin: '#f0a83a', mane: '#e2502a', trim: 'red', blaze: 'yellow' }),
   10014: steed({
     skin: '#e6f2f8',
     mane: '#a8d4e8',
-    horn: 'antlers',
-    horns: 'ice',
+    hornShape: 'antlers',
+    hornColor: 'ice',
     ears: 'droop',
     blaze: 'sky',
     trim: 'sky',
@@ -60,8 +60,8 @@ const MOUNTS = {
   10016: steed({
     skin: '#c9d6e6',
     mane: '#eef4fa',
-    horn: 'goat',
-    horns: '#7ec8e6',
+    hornShape: 'goat',
+    hornColor: '#7ec8e6',
     ears: 'droop',
     wool: true,
     trim: 'cyan',
@@ -69,14 +69,14 @@ const MOUNTS = {
   10017: steed({
     skin: '#d4dcf8',
     mane: '#6a74d8',
-    horn: 'unicorn',
-    horns: 'white',
+    hornShape: 'unicorn',
+    hornColor: 'white',
     trim: 'indigo',
     eyes: 'sky',
   }),
   10018: {
     kind: 'drake',
-    horns: 'none',
+    hornless: true,
     frill: 'fins',
     skin: '#3fae5a',
     belly: '#c6e86a',
@@ -89,8 +89,8 @@ const MOUNTS = {
   10020: steed({
     skin: '#a6dcd2',
     mane: '#dff8f2',
-    horn: 'antlers',
-    horns: '#c8f4ec',
+    hornShape: 'antlers',
+    hornColor: '#c8f4ec',
     ears: 'droop',
     eyes: 'cyan',
     wild: true,
@@ -100,8 +100,8 @@ const MOUNTS = {
   10023: steed({
     skin: '#3a2450',
     mane: '#d84ac0',
-    horn: 'unicorn',
-    horns: 'magenta',
+    hornShape: 'unicorn',
+    hornColor: 'magenta',
     eyes: 'magenta',
     trim: 'magenta',
   }),
@@ -110,7 +110,7 @@ const MOUNTS = {
     belly: '#a83a24',
     eyes: 'orange',
     stripes: '#f2762a',
-    wears: 'horns black',
+    headgear: 'horns black',
     back: 'flames red',
     main: 'black',
     under: '#2c181c',
@@ -120,8 +120,8 @@ const MOUNTS = {
   10026: steed({
     skin: '#c8a050',
     mane: '#5a8a3a',
-    horn: 'antlers',
-    horns: 'gold',
+    hornShape: 'antlers',
+    hornColor: 'gold',
     ears: 'droop',
     plate: 'green',
     trim: 'gold',
@@ -138,8 +138,8 @@ const MOUNTS = {
   10028: steed({
     skin: '#3c3f8c',
     mane: '#5a62d0',
-    horn: 'ram',
-    horns: '#ffe27a',
+    hornShape: 'ram',
+    hornColor: '#ffe27a',
     ears: 'droop',
     wool: true,
     eyes: 'yellow',
@@ -149,8 +149,8 @@ const MOUNTS = {
   10029: steed({
     skin: '#fdf4fa',
     mane: '#f08ad0',
-    horn: 'unicorn',
-    horns: 'gold',
+    hornShape: 'unicorn',
+    hornColor: 'gold',
     eyes: 'magenta',
     trim: 'gold',
     back: ['feathers #ffe2f4'],
@@ -159,7 +159,7 @@ const MOUNTS = {
     kind: 'drake',
     skin: '#d8442a',
     belly: 'yellow',
-    horn: '#3a2226',
+    hornColor: '#3a2226',
     eyes: 'yellow',
     body: 'spiked',
     main: '#4a2a2c',
@@ -170,7 +170,7 @@ const MOUNTS = {
 
 function placeOf(look) {
   if (/feathers/.test(look.back)) return 'translate(100 116) scale(.8) translate(-100 -92)';
-  return look.horn
+  return look.hornShape || look.hornColor
     ? 'translate(100 112) scale(1.02) translate(-100 -92)'
     : 'translate(100 106) scale(1.14) translate(-100 -92)';
 }

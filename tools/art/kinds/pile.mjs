@@ -10,7 +10,7 @@ const TONES = ['#3fb4ee', '#34a2e2', '#54c2f4'];
  * For each diamond pack: the size of the diamonds, their number in each row from the bottom up, and, for large packs,
  * the size of the chest.
  */
-const HEAPS = [
+const DIAMOND_PACKS = [
   [27, [1]],
   [24, [2, 1]],
   [21, [3, 2]],
@@ -22,9 +22,9 @@ const HEAPS = [
   [13, [6, 5, 4, 2], 1.3],
 ];
 
-/** Returns the diamonds of a heap, the highest row first, because each row covers a part of the one above. */
+/** Returns the diamonds of a pack, the highest row first, because each row covers a part of the one above. */
 function stones(rows, r, ground, next) {
-  const heap = rows.map((count, row) =>
+  const diamonds = rows.map((count, row) =>
     Array.from({ length: count }, (_, i) =>
       gem('diamond', TONES[Math.floor(next() * TONES.length)], {
         x: WIDTH / 2 + (i - (count - 1) / 2) * r * 1.42 + (next() - 0.5) * r * 0.3,
@@ -33,7 +33,7 @@ function stones(rows, r, ground, next) {
       }),
     ),
   );
-  return heap.toReversed().flat(2);
+  return diamonds.toReversed().flat(2);
 }
 
 const WOOD = '#8f5a34';
@@ -60,7 +60,7 @@ function chest(size) {
   };
 }
 
-function heap([r, rows, chestSize], rank) {
+function diamondPack([r, rows, chestSize], rank) {
   const next = createRandom(rank * 31 + 7);
   const shine = { x: WIDTH / 2, y: HEIGHT * 0.55, r: 42 + rank * 3, strength: 0.3 + rank * 0.04 };
   const around = chestSize && chest(chestSize);
@@ -75,5 +75,9 @@ function heap([r, rows, chestSize], rank) {
 /** Icons of the diamond packs that players can buy, from the smallest to the largest. */
 export const pile = {
   name: 'pile',
-  icons: HEAPS.map((row, i) => ({ name: `pile-${i + 1}`, cell: [WIDTH, HEIGHT], draw: () => heap(row, i) })),
+  icons: DIAMOND_PACKS.map((row, i) => ({
+    name: `pile-${i + 1}`,
+    cell: [WIDTH, HEIGHT],
+    draw: () => diamondPack(row, i),
+  })),
 };

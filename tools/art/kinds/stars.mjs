@@ -37,7 +37,7 @@ const STROKES = [
   'M11 7C8 12 1 12 1 6C1 -2 11 -2 11 6C11 10 9 15 3 18',
 ];
 
-function figures(count) {
+function drawDigits(count) {
   const digits = [...String(count)];
   const strokes = digits
     .map((digit, i) => `<path transform="translate(${i * 17} 0)" d="${STROKES[digit]}"/>`)
@@ -70,7 +70,7 @@ for (let count = 1; count <= 10; count++) {
     cell: [48, 48],
     draw: () => {
       const scene = star(colors);
-      scene.layers.push({ flat: figures(count) });
+      scene.layers.push({ flat: drawDigits(count) });
       return scene;
     },
   });
@@ -82,11 +82,11 @@ export const wings = [11, 12, 13, 14, 15].map((count) => ({
   name: `star-wing-${1000 + count}`,
   cell: [154, 48],
   draw: () => {
-    const crown = count - 10;
-    const feather = ['#d9c4ff', '#b9a0ff', '#ff9fd8', '#ffb46a', '#ffe27a'][crown - 1];
-    const stones = Array.from({ length: crown }, (_, i) => {
-      const x = 77 + (i - (crown - 1) / 2) * 13;
-      return `<path transform="translate(${x} ${crown > 1 ? 38 - Math.abs(i - (crown - 1) / 2) * 2 : 38}) scale(.11) translate(-50 -50)" fill="#fff3b8" stroke="#fff3b8" stroke-width="8" d="${STAR}"/>`;
+    const stoneCount = count - 10;
+    const feather = ['#d9c4ff', '#b9a0ff', '#ff9fd8', '#ffb46a', '#ffe27a'][stoneCount - 1];
+    const stones = Array.from({ length: stoneCount }, (_, i) => {
+      const x = 77 + (i - (stoneCount - 1) / 2) * 13;
+      return `<path transform="translate(${x} ${stoneCount > 1 ? 38 - Math.abs(i - (stoneCount - 1) / 2) * 2 : 38}) scale(.11) translate(-50 -50)" fill="#fff3b8" stroke="#fff3b8" stroke-width="8" d="${STAR}"/>`;
     });
     return {
       width: 154,

@@ -149,10 +149,10 @@ const TRINKETS = {
   6058: ['glowing-artifact', 'white>gold cyan'],
 };
 
-const draw = ([sign, tint]) =>
-  sign.startsWith('gem:')
-    ? { width: 100, height: 100, layers: gem(sign.slice(4), tint, { r: 45 }) }
-    : emblemScene(sign, tint, { gloss: 0.6, size: 94 });
+const draw = ([icon, tint]) =>
+  icon.startsWith('gem:')
+    ? { width: 100, height: 100, layers: gem(icon.slice(4), tint, { r: 45 }) }
+    : emblemScene(icon, tint, { gloss: 0.6, size: 94 });
 
 export const trinket = {
   name: 'trinket',

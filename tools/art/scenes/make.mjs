@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { generateChanged, readSources } from '../../generate-changed.mjs';
 import { BACKGROUNDS } from './backgrounds.mjs';
-import { openStudio, paintScene } from './paint.mjs';
+import { openBrowser, paintScene } from './paint.mjs';
 import { loadRunes, runeGrooves } from './rune-grooves.mjs';
 import { button, panel } from './surfaces.mjs';
 
@@ -40,15 +40,15 @@ const surfaces = [
   .filter(({ name }) => wanted.length === 0 || wanted.includes(name))
   .map((job) => ({ ...job, source: readSources(here + job.script) }));
 
-const studios = [];
+const browsers = [];
 const count = await generateChanged(
   `${here}hashes.json`,
   [...surfaces, ...jobs],
   2,
   async ({ file, draw, paint }, worker) => {
     if (draw) return writeFileSync(file, await draw());
-    studios[worker] ??= await openStudio();
-    const png = await paintScene(studios[worker].page, paint.scene, paint.exposures, paint.scale);
+    browsers[worker] ??= await openBrowser();
+    const png = await paintScene(browsers[worker].page, paint.scene, paint.exposures, paint.scale);
     const picture = sharp(png);
     if (paint.carved) {
       const { width, height } = await picture.metadata();
@@ -60,5 +60,5 @@ const count = await generateChanged(
     if (size > paint.limit) throw new Error(`${file} is heavier than ${paint.limit} KB`);
   },
 );
-await Promise.all(studios.map((studio) => studio.close()));
+await Promise.all(browsers.map((browser) => browser.close()));
 console.log(`${count} of ${surfaces.length + jobs.length} pictures painted`);

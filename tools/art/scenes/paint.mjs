@@ -5,7 +5,7 @@ import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 
-const HOST = 'http://studio.invalid/';
+const HOST = 'http://scenes.invalid/';
 const TYPES = {
   '.js': 'text/javascript',
   // The browser gets TypeScript files uncompiled, so only those without types work.
@@ -24,7 +24,7 @@ function requestedFile(path, folder) {
 }
 
 /** Opens a browser page that loads its scripts from `folder` and `node_modules`, without a server. */
-export async function openStudio(folder = here) {
+export async function openBrowser(folder = here) {
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [
@@ -70,14 +70,14 @@ export async function paintScene(page, name, exposures, scale = 1) {
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const { writeFile } = await import('node:fs/promises');
   const [folder, exposures, scale, ...names] = process.argv.slice(2);
-  const studio = await openStudio();
+  const browser = await openBrowser();
   for (const name of names) {
     const begun = Date.now();
     await writeFile(
       `${folder}/${name}.png`,
-      await paintScene(studio.page, name, Number(exposures), Number(scale)),
+      await paintScene(browser.page, name, Number(exposures), Number(scale)),
     );
     console.log(`${name}: ${Date.now() - begun} ms`);
   }
-  await studio.close();
+  await browser.close();
 }

@@ -112,7 +112,7 @@ export function beam(stage, { from, to, radius = [1, 1], color = '#9fc8ff', powe
 }
 
 /** Adds glowing particles at random points in a box. */
-export function motes(m, { x, y, z, count = 60, size = [0.03, 0.08], color = '#ffb45a', glow = 3 }) {
+export function particles(m, { x, y, z, count = 60, size = [0.03, 0.08], color = '#ffb45a', glow = 3 }) {
   const shape = new THREE.OctahedronGeometry(1, 0);
   for (let i = 0; i < count; i++)
     m.part(shape, color, [m.random.between(...x), m.random.between(...y), m.random.between(...z)], {

@@ -26,8 +26,8 @@ export const castle =
       wall(m, [s * 1.15 * wide, 0, 0.1], [s * 0.2, 0, 0.3], { height: 0.4, thick: 0.16, color: stone, trim });
   };
 
-/** A dome on columns. `sign` adds a symbol above the dome, for example `moon`. */
-export const temple = (dome, sign) => (m) => {
+/** A dome on columns. `symbol` adds a symbol above the dome, for example `moon`. */
+export const temple = (dome, symbol) => (m) => {
   m.part(cylinder(1.15, 1.25, 0.16, 12), WHITE.trim);
   for (let i = 0; i < 10; i++)
     m.part(cylinder(0.08, 0.1, 0.7, 6), WHITE.wall, [
@@ -44,7 +44,7 @@ export const temple = (dome, sign) => (m) => {
     [0, 0.75],
   ];
   m.part(lathe(round, 10), dome, [0, 1, 0], { vary: 0.1 });
-  sign?.(m);
+  symbol?.(m);
 };
 export const moon = (m) =>
   m.part(ring(0.34, 0.1, 16, 4.2), '#e6efff', [0, 2.15, 0.1], { roll: -0.6, glow: 1.5 });

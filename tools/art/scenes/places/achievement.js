@@ -1,7 +1,7 @@
 import { trophy } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
 import { banner } from '../kit/monuments.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the achievements: a hall with trophies. */
@@ -33,6 +33,6 @@ export default (exposures) =>
       });
       for (const s of [-1, 1])
         banner(m, [s * 4.6 - 0.7, 2, -34], { height: 8, width: 1.4, color: '#2f4f8c' });
-      motes(m, { x: [-5, 5], y: [1, 11], z: [-30, 4], count: 80, color: '#ffd98a', size: [0.02, 0.05] });
+      particles(m, { x: [-5, 5], y: [1, 11], z: [-30, 4], count: 80, color: '#ffd98a', size: [0.02, 0.05] });
     },
   }).paint(exposures);

@@ -2,7 +2,7 @@ import { knight } from '../kit/figures.js';
 import { hills } from '../kit/ground.js';
 import { wildGate } from '../kit/landmarks-wild.js';
 import { bush, leafTree } from '../kit/nature.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(41);
@@ -66,6 +66,6 @@ export default (exposures) =>
           );
       }
       knight(m, [way(4) - 0.4, height(way(4), 4), 4], { turn: Math.PI, cape: '#2f6a4c' });
-      motes(m, { x: [-8, 8], y: [0.4, 8], z: [-12, 8], count: 120, color: '#c9ff9a', glow: 3 });
+      particles(m, { x: [-8, 8], y: [0.4, 8], z: [-12, 8], count: 120, color: '#c9ff9a', glow: 3 });
     },
   }).paint(exposures);

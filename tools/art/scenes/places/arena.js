@@ -2,7 +2,7 @@ import { brazier } from '../kit/fires.js';
 import { arch, banner } from '../kit/monuments.js';
 import { box, cone, cylinder } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const BAYS = 40;
@@ -63,6 +63,6 @@ export default (exposures) =>
         banner(m, [s * 1.7 - 0.45, 3.6, -11.9], { height: 2.8, width: 0.9, color: '#9c2f34' });
       }
       m.lamp([0, 2, -10], '#ff9a4a', 16, 10);
-      motes(m, { x: [-10, 10], y: [1, 12], z: [-10, 6], count: 70, color: '#ffa45a' });
+      particles(m, { x: [-10, 10], y: [1, 12], z: [-10, 6], count: 70, color: '#ffa45a' });
     },
   }).paint(exposures);

@@ -1,7 +1,7 @@
 import { crystals, floatingGem } from '../kit/nature.js';
 import { sphere, cylinder, ring } from '../kit/shapes.js';
 import { halo } from '../kit/towers.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the artifacts: a glowing ball within rings of gold. */
@@ -42,6 +42,13 @@ export default (exposures) =>
         for (const z of [-22, -13, -3]) crystals(m, [s * 5.2, 0, z], 1.2, '#58c8ff', 1.2);
       m.lamp([0, 6.6, -5.5], '#6fdcff', 130, 20);
       beam(stage, { from: [0, 0.9, -9], to: [0, 30, -9], radius: [1.8, 3], color: '#6fe0ff', power: 0.45 });
-      motes(m, { x: [-5, 5], y: [1, 12], z: [-16, 2], count: 110, color: '#9ff0ff', size: [0.02, 0.055] });
+      particles(m, {
+        x: [-5, 5],
+        y: [1, 12],
+        z: [-16, 2],
+        count: 110,
+        color: '#9ff0ff',
+        size: [0.02, 0.055],
+      });
     },
   }).paint(exposures);

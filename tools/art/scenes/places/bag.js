@@ -4,7 +4,7 @@ import { floor } from '../kit/hall.js';
 import { crates } from '../kit/houses.js';
 import { chest } from '../kit/monuments.js';
 import { sphere, box } from '../kit/shapes.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the bag: a storeroom with shelves, barrels and a chest. */
@@ -52,7 +52,7 @@ export default (exposures) =>
         m.lamp([x, y - 0.4, z], '#ffa858', 20, 12);
       }
       lantern(m, [1.9, 0, -2.6], { height: 0.9, power: 10 });
-      motes(m, {
+      particles(m, {
         x: [-5, 5],
         y: [1, 9],
         z: [-5, 5],

@@ -4,7 +4,7 @@ import { stairs } from '../kit/hall.js';
 import { arch, banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { tower } from '../kit/towers.js';
-import { beam, cloudSea, motes } from '../kit/vista.js';
+import { beam, cloudSea, particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const STEP = { rise: 0.24, run: 0.66 };
@@ -66,6 +66,6 @@ export default (exposures) =>
         color: '#8a80b0',
         random: m.random,
       });
-      motes(m, { x: [-6, 6], y: [2, 24], z: [-30, 6], count: 90, color: '#ffc86a' });
+      particles(m, { x: [-6, 6], y: [2, 24], z: [-30, 6], count: 90, color: '#ffc86a' });
     },
   }).paint(exposures);

@@ -4,7 +4,7 @@ import { pillar } from '../kit/hall.js';
 import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { box, ring } from '../kit/shapes.js';
-import { motes, scatterRocks } from '../kit/vista.js';
+import { particles, scatterRocks } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(6);
@@ -86,7 +86,7 @@ export default (exposures) =>
         color: '#544c58',
         free: (x, z) => Math.hypot(x * 1.55, z) > 10,
       });
-      motes(m, {
+      particles(m, {
         x: [-10, 10],
         y: [1, 12],
         z: [-14, 14],

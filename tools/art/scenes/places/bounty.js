@@ -2,7 +2,7 @@ import { knight } from '../kit/figures.js';
 import { hills } from '../kit/ground.js';
 import { huntersLodge } from '../kit/landmarks-town.js';
 import { bareTree } from '../kit/nature.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(45);
@@ -47,6 +47,6 @@ export default (exposures) =>
         [2.1, 0.8, -2.2],
       ])
         knight(m, [x, 0, z], { turn: t, cape: '#3f4f3a', steel: '#6a6258' });
-      motes(m, { x: [-3, 4], y: [0.6, 9], z: [-4, 2], count: 70, color: '#ff9a4a' });
+      particles(m, { x: [-3, 4], y: [0.6, 9], z: [-4, 2], count: 70, color: '#ff9a4a' });
     },
   }).paint(exposures);

@@ -5,7 +5,7 @@ import { tent } from '../kit/houses.js';
 import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(21);
@@ -97,6 +97,6 @@ export default (exposures) =>
           turn: Math.PI + random.between(-0.2, 0.2),
           cape: '#2f4f8c',
         });
-      motes(m, { x: [-16, 16], y: [2, 16], z: [-40, 8], count: 70, color: '#ff9a4a' });
+      particles(m, { x: [-16, 16], y: [2, 16], z: [-40, 8], count: 70, color: '#ff9a4a' });
     },
   }).paint(exposures);

@@ -4,7 +4,7 @@ import { garland } from '../kit/goods.js';
 import { hills } from '../kit/ground.js';
 import { house, tent } from '../kit/houses.js';
 import { box, cylinder } from '../kit/shapes.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { water } from '../kit/water.js';
 import { outdoors } from '../stage/outdoors.js';
 
@@ -69,6 +69,13 @@ export default (exposures) =>
         });
         m.lamp([x, 3, z + 3], '#ffa858', 30, 10);
       }
-      motes(m, { x: [-2, 2], y: [1.6, 5.5], z: [2, 5], count: 60, color: '#ff9a4a', size: [0.02, 0.045] });
+      particles(m, {
+        x: [-2, 2],
+        y: [1.6, 5.5],
+        z: [2, 5],
+        count: 60,
+        color: '#ff9a4a',
+        size: [0.02, 0.045],
+      });
     },
   }).paint(exposures);

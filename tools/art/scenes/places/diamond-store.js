@@ -1,7 +1,7 @@
 import { hills } from '../kit/ground.js';
 import { chest } from '../kit/monuments.js';
 import { crag, crystals, floatingGem, rock } from '../kit/nature.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { water } from '../kit/water.js';
 import { outdoors } from '../stage/outdoors.js';
 
@@ -75,6 +75,13 @@ export default (exposures) =>
         power: 0.4,
         fade: 'both',
       });
-      motes(m, { x: [-7, 7], y: [0.6, 12], z: [-14, 3], count: 110, color: '#bfe8ff', size: [0.02, 0.06] });
+      particles(m, {
+        x: [-7, 7],
+        y: [0.6, 12],
+        z: [-14, 3],
+        count: 110,
+        color: '#bfe8ff',
+        size: [0.02, 0.06],
+      });
     },
   }).paint(exposures);

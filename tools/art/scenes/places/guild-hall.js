@@ -3,7 +3,7 @@ import { trophy } from '../kit/goods.js';
 import { stairs } from '../kit/hall.js';
 import { banner } from '../kit/monuments.js';
 import { sphere, box, cylinder, plate, ring } from '../kit/shapes.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the pages of a guild: a hall with long tables and a throne. */
@@ -121,7 +121,7 @@ export default (exposures) =>
         m.lamp([s * 3.4, 3.6, -26.5], '#ff8f3c', 70, 13);
         trophy(m, [s * 3.4, 0.2, -25.4], { kind: 'shield', size: 0.9 });
       }
-      motes(m, {
+      particles(m, {
         x: [-5, 5],
         y: [1, 9],
         z: [-20, 4],

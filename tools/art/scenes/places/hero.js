@@ -3,7 +3,7 @@ import { brazier } from '../kit/fires.js';
 import { stairs } from '../kit/hall.js';
 import { banner } from '../kit/monuments.js';
 import { box } from '../kit/shapes.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { indoors } from '../stage/indoors.js';
 
 /** The background of the heroes: a hall with giant statues. */
@@ -45,6 +45,6 @@ export default (exposures) =>
         power: 0.35,
         fade: 'both',
       });
-      motes(m, { x: [-5, 5], y: [1, 11], z: [-28, 4], count: 70, color: '#ffc88a' });
+      particles(m, { x: [-5, 5], y: [1, 11], z: [-28, 4], count: 70, color: '#ffc88a' });
     },
   }).paint(exposures);

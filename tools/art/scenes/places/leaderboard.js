@@ -4,7 +4,7 @@ import { crown } from '../kit/goods.js';
 import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { box, cylinder } from '../kit/shapes.js';
-import { beam, cloudSea, motes } from '../kit/vista.js';
+import { beam, cloudSea, particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 /** The background of the leaderboards: statues of three champions above the clouds. */
@@ -69,6 +69,6 @@ export default (exposures) =>
         color: '#b0aed4',
         random: m.random,
       });
-      motes(m, { x: [-7, 7], y: [1, 16], z: [-12, 4], count: 70, color: '#ffe0a0' });
+      particles(m, { x: [-7, 7], y: [1, 16], z: [-12, 4], count: 70, color: '#ffe0a0' });
     },
   }).paint(exposures);

@@ -5,7 +5,7 @@ import { Model, createRandom } from '../kit/model.js';
 import { banner } from '../kit/monuments.js';
 import { crag } from '../kit/nature.js';
 import { tower, wall } from '../kit/towers.js';
-import { cloudSea, motes, ridges } from '../kit/vista.js';
+import { cloudSea, particles, ridges } from '../kit/vista.js';
 import { Stage } from '../stage/stage.js';
 
 /** The background of the login page: a knight on a cliff looks at a dark castle. */
@@ -137,7 +137,7 @@ export function loginScene({ width, height, fov, aim, knightAt, exposures }) {
     turn: 0.1,
   });
   brazier(m, [kx + 2.2, cliff(kx + 2.2, kz + 0.5), kz + 0.5], { size: 1, power: 12, reach: 9 });
-  motes(m, {
+  particles(m, {
     x: [-14, 14],
     y: [0, 24],
     z: [-20, 20],

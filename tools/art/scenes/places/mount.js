@@ -3,7 +3,7 @@ import { lantern } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { house } from '../kit/houses.js';
 import { box, cylinder } from '../kit/shapes.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(61);
@@ -47,6 +47,6 @@ export default (exposures) =>
       }
       m.lamp([1.5, 2.6, 4], '#ffd0a0', 12, 10);
       for (const x of [-2.4, 4.8]) lantern(m, [x, height(x, 5.2) + 0.2, 5.2], { height: 1.7, power: 9 });
-      motes(m, { x: [-9, 9], y: [0.6, 4], z: [-9, 6], count: 70, color: '#d8ffa0', size: [0.02, 0.05] });
+      particles(m, { x: [-9, 9], y: [0.6, 4], z: [-9, 6], count: 70, color: '#d8ffa0', size: [0.02, 0.05] });
     },
   }).paint(exposures);

@@ -1,7 +1,7 @@
 import { hills } from '../kit/ground.js';
 import { summoningAltar } from '../kit/landmarks-wild.js';
 import { crag, crystals } from '../kit/nature.js';
-import { beam, motes, scatterRocks } from '../kit/vista.js';
+import { beam, particles, scatterRocks } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(14);
@@ -60,7 +60,7 @@ export default (exposures) =>
         color: '#4c4664',
         free: (x, z) => Math.hypot(x, z + 6) > 6,
       });
-      motes(m, {
+      particles(m, {
         x: [-5, 5],
         y: [0.5, 16],
         z: [-11, -1],

@@ -4,7 +4,7 @@ import { house } from '../kit/houses.js';
 import { bareTree, bush, leafTree, rock } from '../kit/nature.js';
 import { box, cylinder } from '../kit/shapes.js';
 import { tower } from '../kit/towers.js';
-import { motes } from '../kit/vista.js';
+import { particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(71);
@@ -72,6 +72,13 @@ export default (exposures) =>
             random.pick(['#46603c', '#5f6b38', '#3d5440']),
           );
       }
-      motes(m, { x: [-7, 7], y: [0.3, 5], z: [-8, 3], count: 70, color: '#ffd08a', size: [0.015, 0.035] });
+      particles(m, {
+        x: [-7, 7],
+        y: [0.3, 5],
+        z: [-8, 3],
+        count: 70,
+        color: '#ffd08a',
+        size: [0.015, 0.035],
+      });
     },
   }).paint(exposures);

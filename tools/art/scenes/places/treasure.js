@@ -4,7 +4,7 @@ import { hills } from '../kit/ground.js';
 import { chest } from '../kit/monuments.js';
 import { bareTree, crag, crystals } from '../kit/nature.js';
 import { sphere } from '../kit/shapes.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(91);
@@ -61,6 +61,13 @@ export default (exposures) =>
       bareTree(m, [-6, height(-6, 1), 1], 2.2, '#3a2c34');
       knight(m, [0.4, 0.05, 2.6], { turn: Math.PI, cape: '#3f5f86' });
       beam(stage, { from: [0, 1, -6.5], to: [0, 30, -8], radius: [1.6, 3.4], color: '#ffc46a', power: 0.13 });
-      motes(m, { x: [-7, 7], y: [0.6, 12], z: [-12, 8], count: 160, color: '#ffd08a', size: [0.02, 0.06] });
+      particles(m, {
+        x: [-7, 7],
+        y: [0.6, 12],
+        z: [-12, 8],
+        count: 160,
+        color: '#ffd08a',
+        size: [0.02, 0.06],
+      });
     },
   }).paint(exposures);

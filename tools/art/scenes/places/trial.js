@@ -4,7 +4,7 @@ import { hills } from '../kit/ground.js';
 import { stairs } from '../kit/hall.js';
 import { swordShrine } from '../kit/landmarks-wild.js';
 import { crag } from '../kit/nature.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(65);
@@ -67,7 +67,7 @@ export default (exposures) =>
         color: '#7fc4ff',
         power: 0.4,
       });
-      motes(m, {
+      particles(m, {
         x: [-9, 9],
         y: [0.5, 16],
         z: [-12, 10],

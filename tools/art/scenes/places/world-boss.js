@@ -3,7 +3,7 @@ import { brazier } from '../kit/fires.js';
 import { hills } from '../kit/ground.js';
 import { banner, stoneRing } from '../kit/monuments.js';
 import { bareTree, crag } from '../kit/nature.js';
-import { beam, motes } from '../kit/vista.js';
+import { beam, particles } from '../kit/vista.js';
 import { outdoors } from '../stage/outdoors.js';
 
 const land = hills(94);
@@ -64,7 +64,14 @@ export default (exposures) =>
       ])
         knight(m, [x, 0.05, z], { turn: Math.PI, cape });
       beam(stage, { from: [0, 0, -10], to: [0, 46, -10], radius: [3.2, 5.4], color: '#7fe0cc', power: 0.2 });
-      motes(m, { x: [-7, 7], y: [0.5, 18], z: [-16, 4], count: 130, color: '#c8fff0', size: [0.03, 0.08] });
+      particles(m, {
+        x: [-7, 7],
+        y: [0.5, 18],
+        z: [-16, 4],
+        count: 130,
+        color: '#c8fff0',
+        size: [0.03, 0.08],
+      });
       for (let i = 0; i < 9; i++)
         bird(m, [random.between(-6, 6), random.between(10, 17), random.between(-14, -8)], {
           size: 0.3,
