@@ -5,13 +5,15 @@ const PROCESSES = 4;
 
 /** Paints icons `{ file, scene, cell, source }` in parallel processes. Error messages start with `source`. */
 export async function paintAll(icons) {
-  const queue = icons.map(({ file, source, scene, cell: [width, height] }) => ({
+  const jobs = icons.map(({ file, source, scene, cell: [width, height] }) => ({
     file,
     source,
     scene,
     width: width * 2,
     height: height * 2,
   }));
+  // Identical icons have the same file. Two processes can't write it at the same time.
+  const queue = [...new Map(jobs.map((job) => [job.file, job])).values()];
   const painters = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => startPainter(queue));
   // Wait for all painters, even if one fails. After an error, the caller ends this process. Painters that are still
   // running would then fail, too, and print more errors.
