@@ -1,9 +1,9 @@
 /*
- * Ignores accidental taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap would
- * hit "Confirm", which has just appeared under the finger.
+ * Ignores accidental taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap
+ * would hit "Confirm", which has just appeared under the finger.
  *
- * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true: a dialog has
- * opened, another control has appeared there, or the control must not react twice.
+ * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true: a
+ * dialog has opened, another control has appeared there, or the control must not react twice.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
