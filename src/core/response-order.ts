@@ -12,7 +12,7 @@ function assignSequence(...responses: readonly object[]) {
   for (const response of responses) sequences.set(response, lastSequence);
 }
 
-/** The sequence number of a response or result. If it has none, it has just arrived and gets the next one. */
+/** Returns the sequence number of a response or result. A new response has no number yet and gets the next one. */
 export function getOrAssignSequence(response: object) {
   if (!sequences.has(response)) assignSequence(response);
   return sequences.get(response)!;

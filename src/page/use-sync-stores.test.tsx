@@ -55,7 +55,7 @@ test('loads the other stores if one fails, and retries on the next visit', async
   expect(calls()).toEqual([3, 1]);
 });
 
-test('loads the stores again if the game starts late', async () => {
+test('loads failed stores again as soon as the game has started', async () => {
   provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
   const store = new Store();
   store.load.mockRejectedValueOnce(new Error('not started'));

@@ -21,8 +21,9 @@ test.each([
   [[acceptable, failed], claimed],
   [[claimed, active], active],
   [[active, claimable], claimable],
-])('several rewards are claimable if one is, otherwise active if one is: %j', (statuses, expected) =>
-  expect(rules.mergeStatus(statuses)).toBe(expected),
+])(
+  'the merged status is claimable if any status is claimable, otherwise active if any is active: %j',
+  (statuses, expected) => expect(rules.mergeStatus(statuses)).toBe(expected),
 );
 
 test('sorts claimable rewards first', () =>

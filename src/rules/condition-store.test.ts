@@ -84,10 +84,13 @@ test.each<[c.CompareText, killedAgo: number | null, boolean]>([
   ['<=', 60_000, true],
   ['>', 59_000, true],
   ['>', 60_000, false],
-])('"<=" and ">=" mean "killed at least 60 s ago", "<" and ">" the opposite: %s, %s ms', (op, ago, met) => {
-  registerCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
-  expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
-});
+])(
+  '"<=" and ">=" both mean "killed at least 60 s ago", "<" and ">" both mean "less than 60 s ago": %s, %s ms',
+  (op, ago, met) => {
+    registerCondValue(CondType.killedAt, () => (ago === null ? 0 : NOW - ago));
+    expect(store.satisfy(c.condKilledAt(npc, op, 60_000))).toBe(met);
+  },
+);
 
 test('results update counters, and a new season deletes them', async () => {
   const result = CmdCondValueResultPb.create({ valueId: '6:', value: 8 });

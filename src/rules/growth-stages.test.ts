@@ -24,7 +24,7 @@ test.each<[number, GrowthStage[], number, number]>([
     3,
     301,
   ],
-])('starting at %d, the stages %j lead in %d steps to %d', (base, stages, n, expected) =>
+])('with the base %d and the stages %j, the value at index %d is %d', (base, stages, n, expected) =>
   expect(stagedValue(base, stages, n)).toBe(expected),
 );
 

@@ -1,7 +1,10 @@
 /** The growth of a value from one index to the next, or a function that returns the new value. */
 type Step = number | ((index: number, indexInStage: number) => number);
 
-/** A step that applies from the index `start` until the next stage starts. */
+/**
+ * The growth of a value from the index `start` until the next stage starts. For example, `[2, 30]` adds 30 at index 2,
+ * 30 at index 3, and so on.
+ */
 export type GrowthStage = readonly [start: number, step: Step];
 
 export function assertStep(step: Step) {

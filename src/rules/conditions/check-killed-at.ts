@@ -2,7 +2,10 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks whether `target` ms have passed since an NPC's defeat. The operators `lt` and `gt` check the opposite. */
+/**
+ * Checks how long ago an NPC was defeated. `le` and `ge` both mean "at least `target` ms ago". `lt` and `gt` both mean
+ * "less than `target` ms ago".
+ */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
   const hasPassed = now >= endsAt;

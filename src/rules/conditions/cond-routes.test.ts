@@ -14,6 +14,6 @@ it.each([
   [cond(friendshipSent), ['/game/tabs/social?tab=friends']],
   [cond(level), []],
   [null, []],
-])('for progress on the condition %j, finds the page %j', (given, routes) => {
+])('finds the page where the player can make progress on the condition %j: %j', (given, routes) => {
   expect(CondRouteResolver.resolveRoutes(given)).toEqual(routes);
 });

@@ -30,7 +30,7 @@ test.each([
   expect(deltas).toEqual(expected);
 });
 
-test('adds the changes of balances from different stores', () => {
+test('adds `goldDelta` and `diamondDelta` even if gold and diamonds are in different stores', () => {
   registerBalances(() => ({ gold: 10 }));
   registerBalances(() => ({ diamond: 3 }));
   const result = player({ gold: 15, diamond: 1 });

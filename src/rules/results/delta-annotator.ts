@@ -23,7 +23,7 @@ interface Balances {
 
 type BalanceByField = Readonly<Record<string, keyof Balances>>;
 
-/** The balance that each field of a result contains. For example, `exp` in a `changeGuild` result is `guildExp`. */
+/** Maps fields of results to names in `Balances`. For example, `exp` in a `changeGuild` result is `guildExp`. */
 const BALANCE_BY_FIELD: { readonly [type: number]: BalanceByField } = {
   [CmdType.changePlayer]: {
     bountyPoint: 'bountyPoint',

@@ -7,7 +7,7 @@ import { RewardGlow, isGainedHero } from './reward-glow';
 
 /** Longer lists aren't animated. They use a scrollable grid. */
 const MAX_ANIMATED_GAINS = 25;
-/** If the player gains more heroes than this, they are as small as other gains. */
+/** If the player gains more heroes than this, the grid shows heroes at the same size as other gains. */
 const MAX_LARGE_HEROES = 4;
 const COLUMNS = 5;
 const CELL_DELAY_MS = 60;
