@@ -3,7 +3,7 @@ import { enterPlayerName } from './page-actions';
 
 const PLAYER = 'Returner';
 
-/** A guest creates a player, signs out and returns. Changed amounts and levels appear immediately. */
+/** A guest creates a player, signs out and signs in again. New gold and levels appear without a reload. */
 export default async function start(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');

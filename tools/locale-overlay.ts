@@ -8,7 +8,7 @@ const ENGLISH = `${LOCALES}en-US/`;
 /**
  * Loads the English file wherever a language has no translation. For example, `de-DE` has no `start.ts`, so
  * `locale:de-DE/start` loads `en-US/start.ts`. The files that `start.ts` imports are loaded from `de-DE` if they exist
- * there. Each language gets its own copy of the English files that it uses, so the browser loads only one language.
+ * there.
  */
 export const localeOverlay = (): Plugin => ({
   name: 'locale-overlay',

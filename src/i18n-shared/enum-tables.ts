@@ -3,7 +3,7 @@ import type { LocaleTable } from './locale-table';
 
 type Members = Readonly<Record<string, string | number>>;
 
-/** For each table in `t.enum`, the enum whose values are the table's keys. */
+/** The enum for each table in `t.enum`. For example, `t.enum.shopType` contains the texts for `ShopType`. */
 export const ENUM_OF_TABLE: Readonly<Record<keyof LocaleTable['enum'], Members>> = {
   assetType: protoEnums.AssetType,
   attribute: protoEnums.Attribute,

@@ -186,7 +186,7 @@ describe('requests that change data', () => {
     expect(open).toEqual(['under', 'later']);
   });
 
-  test('a request that can safely be sent twice waits for only one reload, and its dialog stays open', async () => {
+  test('if saving a setting times out, its dialog stays open and waits until the stores have reloaded once', async () => {
     dialogManager.dismissAll();
     dialogManager.open(() => null, 'asking');
     const onSettled = vi.fn();

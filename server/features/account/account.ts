@@ -116,7 +116,7 @@ userRoute(UserVerifyEmailRequest, (user, { code }) => {
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
 
-/** Changes the password for both the user name and the e-mail address. */
+/** Sets the same password for both ways to sign in: with the user name and with the e-mail address. */
 function setPassword(user: User, password?: string | null) {
   if (!password) return refuse(ErrorCode.BAD_REQUEST);
   const hash = hashPassword(password);

@@ -109,7 +109,7 @@ test('the main story can be played from the dream to the ship', async () => {
   });
 });
 
-test('a side quest requires the main story, and a deleted quest is replaced by the previous one', async () => {
+test('a side quest requires the main story, and a player who deletes a quest returns to the previous one', async () => {
   const { player, send, standOn, accept, claim } = await createPlayer();
   standOn(90_002);
   await expect(accept(5_000_001)).rejects.toEqual(refused(ErrorCode.CONDITION_NOT_SATISFIED));

@@ -71,7 +71,7 @@ test('two players form a team, and a bot joins as the third member', async () =>
   );
 });
 
-test('a small team must wait before it can fight, and the next member replaces a captain who leaves', async () => {
+test('a team that is not full can fight after eight hours, and a member replaces a captain who leaves', async () => {
   const ann = withHighLevel(await createWorldWithPlayer('Anna'));
   const bob = withHighLevel(await addTestPlayer('Robert'));
   const { id } = await create(ann);

@@ -69,7 +69,7 @@ test('a board is loaded in pages, and the first one starts with pinned posts', a
   expect(found.posts!.map(({ content }) => content)).toEqual(['Number 1']);
 });
 
-test('likes, favorites and own posts depend on the reader', async () => {
+test('players can see which posts they have liked, added to their favorites or written', async () => {
   const post = await createPost(ann);
   await bob.send(m.CommunityFavoriteToggleRequest.create({ postId: post.id }));
   await bob.send(m.CommunityLikeToggleRequest.create({ postId: post.id }));

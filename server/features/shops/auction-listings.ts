@@ -28,7 +28,7 @@ const KEEP_ENDED_MS = 7 * DAY_MS;
 const BOT_LISTINGS = 50;
 const RESTOCK_MS = HOUR_MS;
 
-/** Saved worlds call the listings `offers`. */
+/** Don't rename `offers` to `listings`: saved worlds contain the name `offers`. */
 const auctionData = defineWorldData('auction', () => ({ offers: [] as Listing[], stockedAt: 0 }));
 
 export const isActive = ({ status, expiresAt }: Listing) =>

@@ -87,7 +87,7 @@ it.each([
   await expect(createListing(seller, terms())).rejects.toMatchObject(refused(code));
 });
 
-it('unsold assets return to the seller after a week, even if the next request is refused', async () => {
+it('unsold assets return to the seller after a week, and a refused request does not remove them again', async () => {
   const gearId = giveGear(seller);
   await createListing(seller, { gearId });
   await createListing(seller, { assetType: crystal, assetAmount: 20 });

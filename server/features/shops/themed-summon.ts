@@ -45,8 +45,8 @@ const themedData = definePlayerData('themedSummon', () => ({
 }));
 
 /**
- * Returns the player's progress in this season. The counts of the previous season remain if the player claimed no
- * reward then.
+ * Returns the player's progress in the current season. Players who claimed a reward start the next season with all
+ * summon counts at 0. Other players keep their counts.
  */
 function currentProgress(player: Player) {
   const own = themedData(player);

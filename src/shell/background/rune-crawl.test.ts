@@ -37,7 +37,7 @@ describe('the light', () => {
   const run = (crawl: RuneCrawl, seconds: number) =>
     Array.from({ length: Math.round(seconds / 0.05) }, () => crawl.advance(0.05)).at(-1)!;
 
-  it('starts far enough from the end of a rune to fit on it, then continues on the next rune', () => {
+  it('starts where its whole length fits on the rune, fades out at the end, and continues on the next rune', () => {
     const crawl = new RuneCrawl([500, 300], () => 0.999);
     expect(crawl.advance(0)).toEqual({ track: 1, distance: 0.999 * 200, opacity: 1 });
     expect(run(crawl, 1.7)).toEqual({ track: 1, distance: 300, opacity: 1 });

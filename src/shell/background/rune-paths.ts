@@ -1,6 +1,6 @@
 /** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
-  /** The exact length of the line. The distances between the rounded points are scaled to match it. */
+  /** The exact length of the line. `points` has only whole numbers, so a length calculated from it is less exact. */
   length: number;
   points: readonly (readonly [x: number, y: number])[];
 }

@@ -17,7 +17,7 @@ interface SidePaneProps {
   /** The pane shows the content of this route. */
   route: string;
   load?: () => Promise<PaneModule>;
-  /** True while the current page already shows this content. */
+  /** True while the page next to the pane shows the same content. */
   hidden: boolean;
   className?: string;
 }

@@ -29,7 +29,8 @@ export function usePictureBox() {
         const next = measure();
         return sameBox(last, next) ? last : next;
       });
-    // The column can be missing when `useState` measures. Phones have no column and skip the slow second measurement.
+    // The first `measure()` can run before the middle column is in the DOM. Phones have no such column, so they don't
+    // need this slow second measurement.
     if (findColumn()) update();
     const view = window.visualViewport;
     window.addEventListener('resize', update);

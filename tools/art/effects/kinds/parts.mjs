@@ -290,7 +290,6 @@ export function spikes(
   }
 }
 
-/** Particles that rise and fade. */
 export function risingParticles(
   frame,
   palette,
