@@ -48,11 +48,9 @@ export class AttentionService {
     makeFieldsObservable(this, 'owner', 'dismissals');
   }
 
-  /**
-   * Dismisses a red dot for `durationMs`, by default forever. A call without `durationMs` doesn't extend an existing
-   * dismissal.
-   */
+  /** Dismisses a red dot for `durationMs`, by default forever. */
   ignore(key?: string, durationMs?: number) {
+    // If the dot is already dismissed for a limited time, a call without `durationMs` must not dismiss it forever.
     if (!key || (!durationMs && this.isIgnored(key))) return;
     this.dismiss(key, durationMs ? Date.now() + durationMs : FOREVER);
   }

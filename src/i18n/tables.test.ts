@@ -45,7 +45,7 @@ import { I18N_EN_US } from './en-US';
 /** Items from this id on are hero shards. Their names are generated from the names of the heroes. */
 const FIRST_HERO_SHARD = 100_000;
 
-/** All ids that need a text, for each table. The compiler finds missing texts in the other tables. */
+/** The ids that need a text in each table. For example, the table `gem` must contain a text for each gem. */
 const IDS: { readonly [name in keyof LocaleTable['cfg']]?: readonly number[] } = {
   artifact: resolve(ArtifactConfig).keys,
   bountyQuest: resolve(BountyQuestConfig).keys,

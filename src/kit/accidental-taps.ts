@@ -51,7 +51,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains the tapped control. Null if the control doesn't belong to a series. */
+  /** The scrolling list that contains the tapped control. Null if `series` is null. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -108,7 +108,7 @@ function isAccidental(tap: Tap, control: Element | null) {
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
   if (lastAccepted.isResponseLost) return true;
-  // A tap has just opened a dialog. Ignore this tap even if it hits the same button: the dialog would open twice.
+  // A dialog has opened since the last accepted tap. Another tap on the same button would open the dialog again.
   if (topDialogId() > lastAccepted.dialogId) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
   if (isStillThere) return control === lastAccepted.control && !!control?.matches(SINGLE_TAP_CONTROLS);

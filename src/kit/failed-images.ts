@@ -96,7 +96,7 @@ function checkImage(path: string, retries: number) {
   image.onerror = () => retryLater(path, retries);
   image.onload = async () => {
     await sleep(REPORT_DELAY_MS);
-    // The CSS request failed, but this request succeeded. The new URL makes the browser use the loaded file.
+    // The image can be loaded now, but is still missing on the page. A changed URL makes the browser try again.
     if (!loaded.has(path)) replaceUrl(path, `${path}#again`);
   };
 }

@@ -38,7 +38,7 @@ interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref
   bufferSize?: number;
   /** The grid scrolls with the element around it and has more columns on wide screens. */
   autoResize?: boolean;
-  /** Grids with at most this many rows draw all of them, unless `autoResize` is set. */
+  /** Grids with more rows than this, and all grids with `autoResize`, draw only the rows near the visible area. */
   virtualizeAfterRows?: number;
 }
 

@@ -43,7 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // A field already uses this key. Start again with the result of `toAlias`, which contains each key only once.
+        // This property isn't a field, but has the same name as the short key of a field, such as "a". Start again with
+        // the result of `toAlias`, which contains each key only once.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);

@@ -67,7 +67,7 @@ const withRoute = (route: string, data: Uint8Array) =>
 
 const viewOf = ({ buffer, byteOffset, length }: Uint8Array) => new DataView(buffer, byteOffset, length);
 
-/** Returns the end of a block that starts at `at` with its length in three bytes. */
+/** Returns the end of the block that starts at `at`. The first three bytes contain the length of the rest. */
 function findEnd(bytes: Uint8Array, at: number) {
   const view = viewOf(bytes);
   return at + 3 + view.getUint8(at) * 65_536 + view.getUint16(at + 1);

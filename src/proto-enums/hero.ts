@@ -91,9 +91,9 @@ export enum FactionType {
   all = 100,
   /** The basic and the premium factions together. */
   mixed = 101,
-  /** Undead, arcane, demon and nature. */
+  /** The factions undead, arcane, demon and nature. */
   basic = 102,
-  /** Shadow and light. */
+  /** The factions shadow and light. */
   premium = 103,
 }
 export const FACTION_TYPE_LIST = enumValues(FactionType);

@@ -32,7 +32,7 @@ export enum TimeType {
   endOfMonth = 11,
   startOfYear = 12,
   endOfYear = 13,
-  /** The condition contains timestamps (epoch ms). */
+  /** For absolute times (epoch ms), such as the start and end of an event. */
   point = 14,
 }
 

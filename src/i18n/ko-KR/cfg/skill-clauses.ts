@@ -50,8 +50,8 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   joinClauses: chain,
   /**
-   * Joins sentences. A chance, such as "30%의 확률로 …", continues the previous sentence. So does something that the hero
-   * itself gets, if only a single hit precedes it.
+   * Joins sentences with a period or a comma. The comma is used before a chance, such as "30%의 확률로 …" (30% chance to
+   * …), and between a single hit and an effect on the hero itself, as in "deals damage, gains a shield".
    */
   joinSentences: (all) =>
     all.reduce((text, one) =>

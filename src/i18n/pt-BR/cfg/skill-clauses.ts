@@ -8,11 +8,15 @@ const thirdPerson = (verb: string) =>
     .replace(/ar$/, 'a')
     .replace(/[ei]r$/, 'e');
 
-/** Changes the verb of a clause. The target can precede the verb: "contra o alvo, causar dano". */
+/** Changes the verb of a clause: "causar dano" (to deal damage) becomes "causa dano" (deals damage). */
 const statement = (clause: string) =>
+  // The clause can start with the target, such as "contra o alvo, " (against the target).
   clause.replace(/^(contra [^,]+, )?([\p{L}-]+)/u, (_, target = '', verb) => target + thirdPerson(verb));
 
-/** After "a chance to", "contra um inimigo, causar dano" becomes "causar dano a um inimigo". */
+/**
+ * Changes a clause so that it can follow "a chance to": "contra um inimigo, causar dano" (against an enemy, deal
+ * damage) becomes "causar dano a um inimigo" (deal damage to an enemy).
+ */
 const asChance = (clause: string) =>
   clause.replace(/^contra ([^,]+), (.*)$/, '$2 a $1').replace(' a o ', ' ao ');
 

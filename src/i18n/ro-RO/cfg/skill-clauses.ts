@@ -23,7 +23,10 @@ const SUBJUNCTIVES: Record<string, string> = {
   vindecă: 'vindece',
 };
 
-/** After "a chance to", "țintește 2 eroi, provoacă daune" becomes "să provoace daune asupra 2 eroi". */
+/**
+ * Changes a clause so that it can follow "a chance": "țintește 2 eroi, provoacă daune" (targets 2 heroes, deals damage)
+ * becomes "să provoace daune asupra 2 eroi" (to deal damage to 2 heroes).
+ */
 const asChance = (clause: string) =>
   clause
     .replace(/^țintește ([^,]+), (.*)$/, '$2 asupra $1')

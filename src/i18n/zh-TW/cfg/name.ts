@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Two generated prefixes are replaced. For example, "瘦" (thin) is used instead of "狼徒" (wolf disciple). */
+/** Replaces two prefixes of random player names. For example, "狼徒" (wolf disciple) becomes "瘦" (thin). */
 const REPLACEMENTS: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({
