@@ -59,7 +59,7 @@ it('a dot that was dismissed for today reappears at midnight, even if nothing el
   expect(shown).toEqual([false, true]);
 });
 
-it('does not rerun a reaction that dismisses a dot', () => {
+it('dismissing a dot in a MobX reaction does not run the reaction again', () => {
   const service = new AttentionService();
   let runs = 0;
   const stop = autorun(() => {

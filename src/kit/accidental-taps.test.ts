@@ -267,7 +267,7 @@ describe('during a request', () => {
     expect(clicked).toEqual(expected);
   });
 
-  test('accepts two taps on a switch elsewhere on the page, even if the response arrives between the taps', () => {
+  test('accepts two taps on a switch far from the button that sent the request, even if the response arrives between the taps', () => {
     document.elementFromPoint = (_, y) => find(y ? 'opened' : 'box');
     underFinger = find('opened');
     underFinger.ariaPressed = 'false';

@@ -39,7 +39,7 @@ describe('shared enums', () => {
     }
   });
 
-  it('list their numbers in the order of declaration, and find numbers by name only', () => {
+  it('list their numbers in the order of declaration, and find a number only by its exact name', () => {
     expect(enums.FACTION_TYPE_LIST).toEqual([0, 1, 2, 3, 4, 5, 100, 101, 102, 103]);
     expect(Object.keys(enums.BUFF_TYPE_BY_NAME)).toEqual(Object.keys(enums.BUFF_TYPE_BY_NAME).toSorted());
     expect(Object.keys(enums.ERROR_CODE_BY_NAME)).toHaveLength(numbersOf(ErrorCode).length);
