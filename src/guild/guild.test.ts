@@ -59,7 +59,7 @@ describe("the player's guild", () => {
     playerStore.dispose();
   });
 
-  it('guild conditions are satisfied until the server says that the player has no guild', async () => {
+  it('guild conditions are met after the guild has loaded, and a failed reload keeps the guild', async () => {
     const donateAt = Date.now();
     const conditionsMet = () =>
       [condHasGuild(), condGuildDonate(1), condGuildBossTimes(2)].map((cond) => conditionStore.satisfy(cond));

@@ -30,7 +30,7 @@ interface StackStoreOptions<C extends StackCfg> {
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
   /** If the command has increased a stack, returns the stack with its new total as `count`. */
   getAdded(result: CmdResultPb): StackPb | null | undefined;
-  /** If the command has reduced a stack, returns the stack with the removed number as `count`. */
+  /** If the command has reduced a stack, returns the stack with the number of removed pieces as `count`. */
   getRemoved(result: CmdResultPb): StackPb | null;
 }
 

@@ -49,7 +49,7 @@ export type SkillValue = { attr: Attribute } & (
 /** How the damage or healing of a skill is calculated. */
 export interface AmountFormula {
   actor: SkillSelector;
-  /** The inputs of the calculation. */
+  /** The values from which the damage or healing is calculated. */
   getters: readonly SkillValue[];
   target: SkillSelector;
   valueLimit: SkillValue | null;

@@ -33,10 +33,10 @@ interface AnimFields {
   readonly target?: AnimSubject;
 }
 
+/** How many visual effects and popups the whole battlefield can show at the same time. */
 export const MAX_CONCURRENT_VFX = 8;
 export const MAX_CONCURRENT_POPUPS = 10;
 
-/** All layers share these limits. */
 const spriteSlots = new AnimSlots(MAX_CONCURRENT_VFX);
 const popupSlots = new AnimSlots(MAX_CONCURRENT_POPUPS);
 

@@ -30,7 +30,7 @@ afterEach(() => {
   for (const type of [attack, expedition]) lineupStore.update(new Lineup(type));
 });
 
-it('stays enabled after a restart, but only skips battles of lineups with fighters', async () => {
+it('the skip option stays enabled after a restart, but has no effect for an empty lineup', async () => {
   fill(expedition);
   await new SkipBattleOptionStore().toggle(expedition, true);
   const option = new SkipBattleOptionStore();

@@ -45,7 +45,6 @@ const CURRENCIES: Readonly<Record<string, readonly (AssetType | AssetEntry)[]>> 
   replace: [AssetType.diamond, item(10_013)],
 };
 
-/** In disassemble mode, the player selects heroes to disassemble. */
 function useHeroList() {
   const [selection] = useState(createHeroListSelection);
   const [disassembleMode, setMode] = useState(false);

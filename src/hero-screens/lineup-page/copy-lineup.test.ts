@@ -19,16 +19,16 @@ const attack = ['fit', 'young', '0', 'fallen', 'given away', null];
 
 it.each([
   [
-    'an expedition only gets members that can fight',
+    'the expedition, but only members that can fight',
     LineupType.expedition,
     ['fit', null, '0', null, null, null],
   ],
   [
-    'the arena defense gets all members that the player still owns',
+    'the arena defense, but only members that the player still owns',
     LineupType.arenaDefense,
     ['fit', 'young', '0', 'fallen', null, null],
   ],
-])('%s', async (_, type, copied) => {
+])('copies the attack lineup to %s', async (_, type, copied) => {
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
   heroStore.setHeroes([hero('fit', 40), hero('young', 39), hero('fallen', 90)]);
   vi.spyOn(expeditionStore, 'findHero').mockImplementation((id) =>

@@ -27,7 +27,7 @@ export interface HeroCfg {
   skills: readonly number[];
   /** For each skill, the hero level that activates it. */
   activeLevels: readonly number[];
-  /** The lowest star with the same skill levels. */
+  /** The lowest number of stars at which the hero has the same skill levels as with `star` stars. */
   minInheritStar: number;
   /** Whether the codex lists the hero with this star. */
   codex: boolean;
@@ -64,7 +64,7 @@ const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
 export const skillActiveLevels = (star: number, count: number) =>
   ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
 
-/** Skill levels only rise from 6 to 10 stars. */
+/** Skill levels only change at 6, 7, 8, 9 and 10 stars. */
 const minInheritStar = (star: number, minStar: number) =>
   star < 6 ? minStar : Math.min(star, TOP_SKILL_STAR);
 

@@ -16,7 +16,10 @@ import { HeroConfigService } from './hero-config';
 
 type Stats = readonly [health: number, attack: number, defense: number, speed: number];
 
-/** Combinations with defined stats, from weakest to strongest. Stats for other worths are interpolated. */
+/**
+ * `statsOf` defines the stats for these pairs of star and worth. The weakest pair is the first. For a worth between two
+ * pairs, the stats are interpolated.
+ */
 const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   [1, 25],
   [2, 50],

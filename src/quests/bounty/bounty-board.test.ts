@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('finishing a quest early costs at least one full time step', () => {
+test('finishing a quest early has a minimum price, and costs more if a lot of time remains', () => {
   expect(speedupPrice(1)).toEqual(speedupPrice(1000));
   expect(speedupPrice(24 * HOUR_MS)).not.toEqual(speedupPrice(1000));
 });

@@ -41,7 +41,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Returns the event after the server has sent it. */
+/** Updates the store as if the server had sent an event, and returns this event. */
 function receive<T extends EventType>(type: T, cfgId: number, data: EventDataPb = EventDataPb.create({})) {
   data.type = type;
   eventStore.update([EventPb.create({ cfgId, data })]);

@@ -36,7 +36,7 @@ it('accepts comparisons with and without an operator', () => {
   expect(e.condAllOf(a)).toEqual({ type: SkillCondType.and, conds: [a] });
 });
 
-describe('amounts', () => {
+describe('damage and healing', () => {
   const standard = ['damage', 'defense', 'defBreak', 'crit', 'critResist', 'dmgCrit', 'expertise', 'block'];
   const without = (name: string) => standard.filter((one) => one !== name);
 
@@ -48,7 +48,7 @@ describe('amounts', () => {
     [e.trueDamage(300), ['damage']],
     [e.attackHeal(1), ['heal', 'attack']],
     [e.maxHpHeal(0.1), ['heal']],
-  ])('damage and healing are calculated from the expected attributes', (effect, getters) =>
+  ])('are calculated from the expected attributes', (effect, getters) =>
     expect(gettersOf(effect)).toEqual(getters),
   );
 
@@ -80,7 +80,7 @@ it('creates buffs with the properties of their type', () => {
   expect(e.decAtk(2, 0.1).cfg.effects).toMatchObject([{ delta: { attr: Attribute.attack, value: -0.1 } }]);
 });
 
-it('deals more damage with a `soulStand` buff', () => {
+it('`soulHarm` is stronger if its caster has a `soulStand` buff', () => {
   const valuesOf = (effects: readonly SkillEffect[] = []): unknown[] =>
     effects.flatMap((effect) =>
       effect.type === EffectType.addBuff && effect.cfg.type === BuffType.soulHarm

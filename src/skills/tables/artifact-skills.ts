@@ -35,13 +35,14 @@ export function artifactGrowthValue(tier: number, base: number, [first, second, 
   return value;
 }
 
+/** `args` returns the values of the skill for a tier. `build` creates the effects from these values. */
 type ArtifactSkill = readonly [args: (tier: number) => number[], build: SkillBuilder];
 
 const count = (tier: number) => artifactStageValue(tier, [2, 3, 4]);
 const damage = (tier: number) => artifactGrowthValue(tier, 400, [1500, 4500, 13_500]);
 const slowGrowth = (tier: number) => 0.1 + 0.005 * tier;
 
-/** Keys are numbers of artifacts. `args` returns the values for a tier, `build` creates the effects from them. */
+/** The keys are the numbers of the artifacts. */
 export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
   1: [
     (tier) => [

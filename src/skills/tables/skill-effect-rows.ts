@@ -34,7 +34,10 @@ const basicAttackRows = (): Rows =>
 /** These training dummies have the same skills as the first one. */
 const SAME_AS_FIRST_PUPPET: ReadonlySet<number> = new Set([2100, 3100, 6100]);
 
-/** Only the lowest level of a skill has its builder. The other levels refer to it. */
+/**
+ * Returns a row for each level of each skill. Only the row of the lowest level contains the function that creates the
+ * effects. The other rows contain the id of that row.
+ */
 function heroRows(): Rows {
   const rows: Rows = [];
   const lowest = new Map<number, number>();

@@ -110,7 +110,7 @@ type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, st
 interface ChangeClauses {
   /** The whole clause, such as "increase {changes}". */
   raise: string;
-  /** One of the changes, such as "{attribute} by {amount}". */
+  /** One element of the list `{changes}`, such as "{attribute} by {amount}". */
   raisedAttribute: string;
   lower: string;
   loweredAttribute: string;
@@ -142,7 +142,10 @@ export interface SkillClauses {
    * `{who}` stands for the group.
    */
   attributeOf: Readonly<Record<Person | 'named', string>>;
-  /** The second or a later attribute in a list. By default, its owner isn't repeated: "the target's ATK and DEF". */
+  /**
+   * Replaces `attributeOf` for every attribute after the first one in a list. By default, the owner isn't repeated, as
+   * in "the target's ATK and DEF".
+   */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
   /** Used instead of `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */

@@ -7,10 +7,10 @@ const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
 
 export const markedArgs = (count: number) => MARKS.slice(0, count);
 
-/** Returns 3 for the third of the `markedArgs`, and undefined for other numbers. */
+/** Returns the position of a number in `MARKS`, starting at 1, or undefined if `MARKS` doesn't contain the number. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
-/** Returns a placeholder such as `{3}` for an argument of the skill, and any other number as text. */
+/** Returns the placeholder `{3}` for the third number in `MARKS`. Returns an ordinary number as text, such as "15". */
 export const plainValue = (value: number) => {
   const position = argPosition(value);
   return position ? `{${position}}` : String(value);

@@ -62,15 +62,15 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // Artifact kinds 8 to 14 have no faction bonus.
+  // Artifact kinds 8 to 14 are made from these legendary kinds, without a faction bonus.
   ...fromLegendaryKinds(28, 29, 30, 31),
   ...fromLegendaryKinds(24, 27).map(({ attrs }) => ({ attrs })),
   ...fromLegendaryKinds(32),
-  // Artifact kinds 15 to 30 have a faction bonus.
+  // Artifact kinds 15 to 30 are made from these legendary kinds, with a faction bonus.
   ...fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
-  // Artifact kinds 31 to 35 have no faction bonus.
+  // Artifact kinds 31 to 35 are made from these legendary kinds, without a faction bonus.
   ...fromLegendaryKinds(6, 7, 8, 9, 10),
-  // Artifact kinds 36 to 45 have a faction bonus.
+  // Artifact kinds 36 to 45 are made from these legendary kinds, with a faction bonus.
   ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 

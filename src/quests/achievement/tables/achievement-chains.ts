@@ -4,8 +4,8 @@ import type { Cond } from '@/rules/conditions';
 import { type GrowthStage, stagedValue } from '@/rules/growth-stages';
 
 /**
- * The number of steps, then the growth of the target: `[0, 20], [2, 30]` adds 20 for the second step and 30 for each
- * later one.
+ * The number of steps in each chain, then the growth of the target. For example, `[2, 30]` means: from index 2 (the
+ * third step) on, the target of each step is 30 higher than the target of the step before.
  */
 const ACHIEVEMENT_CHAINS: { readonly [chainId: number]: readonly [steps: number, ...stages: GrowthStage[]] } =
   {

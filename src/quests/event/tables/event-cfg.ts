@@ -49,10 +49,10 @@ interface Staged {
 
 export interface EventFields {
   [EventType.checkIn]: {
-    /** Hero shards for the days without a fixed reward. After 30 days, the next hero is used. */
-    shards: readonly Gain[];
-    /** The rewards of the days 1 to 30. */
+    /** The rewards of the days 1 to 30. If the entry of a day is empty, the player gets hero shards on that day. */
     gain: readonly Gain[];
+    /** The hero shards for each round of 30 days. The first entry is for the first round. */
+    shards: readonly Gain[];
   };
   [EventType.monthlyPass]: { cfgs: readonly MonthlyPassCfg[] };
   [EventType.beginnerSummon]: Staged & { finalGain: Gain };
@@ -68,7 +68,7 @@ export interface EventFields {
     packCfgs: readonly DayPackCfg[];
   };
   [EventType.sevenDayValuePack]: { cfgs: readonly DayPackCfg[] };
-  /** `gain` contains the item that players pay with. They find it in the campaign. */
+  /** During this event, the campaign drops an item that players can exchange. `gain` contains this item. */
   [EventType.timedExchange]: { gain: Gain; cfgs: readonly ExchangeOfferCfg[] };
   /** A day counts if the player meets the condition on that day. */
   [EventType.payDays]: { cond: Cond; cfgs: readonly { id: number; gain: Gain }[] };

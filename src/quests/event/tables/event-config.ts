@@ -18,7 +18,7 @@ const BEGINNER: ReadonlySet<EventType> = new Set([
   EventType.sevenDayValuePack,
   EventType.timedLeveling,
 ]);
-/** These events are at the top of the list, because the player can claim them there. */
+/** These events are at the top of the event list. They have no page: a button in the list claims their reward. */
 const LISTED_FIRST: ReadonlySet<EventType> = new Set([
   EventType.summonScrollRefund,
   EventType.freeMonthlyPassTrial,
