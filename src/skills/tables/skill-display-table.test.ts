@@ -6,11 +6,11 @@ import { SkillDisplayTable } from './skill-display-table';
 
 const table = new SkillDisplayTable();
 const { artifact, basic, active, passive } = SkillType;
-/** Training dummies share their icons. */
-const isPuppet = (id: number) => Math.floor(id / 100) % 1000 === 100;
+const isTrainingDummy = (id: number) => Math.floor(id / 100) % 1000 === 100;
 
 it('has an icon for each skill of a hero, the same at all levels', () => {
-  const skills = table.cfgs.filter(({ id }) => id > 100_000 && !isPuppet(id));
+  // Leave out the training dummies: several of them have the same icons.
+  const skills = table.cfgs.filter(({ id }) => id > 100_000 && !isTrainingDummy(id));
   const slots = new Set(skills.map(({ id }) => skillIdWithoutLevel(id)));
   expect(new Set(skills.map(({ icon }) => icon)).size).toBe(slots.size);
 });

@@ -18,14 +18,11 @@ const isStandard = (value: SkillValue) => DAMAGE_GETTERS.includes(value) || HEAL
 export const isPlainHit = ({ getters }: AmountFormula) =>
   getters.every((value) => isStandard(value) || value.type === V.select);
 
-/**
- * Inserts an attribute into `pattern`, as in "the target's DEF". `{what}` is the name of the attribute. `{what.own}` is
- * a form such as "its own DEF", if the language has one.
- */
+/** Inserts the name of an attribute into `pattern`: "the target's {what}" becomes "the target's DEF". */
 export const fillAttribute =
   (word: AttributeWord, pattern: string, { attributes }: SkillClauses, values?: Values): Inflected =>
   (form) =>
-    fill(pattern, { amount: '', ...values, what: (own) => wordOf(attributes, word, own, form) });
+    fill(pattern, { amount: '', ...values, what: (innerForm) => wordOf(attributes, word, innerForm, form) });
 
 /** Describes damage or healing, such as "125% ATK DMG". */
 export function describeAmount(

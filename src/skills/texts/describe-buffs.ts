@@ -68,8 +68,8 @@ export function describeChanges(changes: readonly Change[], fighter: TextFighter
   return addDuration(clause, turn, clauses);
 }
 
-/** Phrases for these buffs, such as "freeze the target". The text mentions all other buffs by name. */
-const OWN_CLAUSES: Partial<Record<BuffType, EffectClause>> = {
+/** Special clauses for some buffs, such as "freeze the target" instead of "apply Frozen to the target". */
+const SPECIAL_CLAUSES: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.stun]: 'stun',
   [BuffType.frozen]: 'frozen',
   [BuffType.petrify]: 'petrify',
@@ -133,8 +133,8 @@ const describeWithoutDuration = (cfg: BuffCfg, fighter: TextFighter, clauses: Sk
     const clause = attr === Attribute.attack ? words.stealAtk : words.stealDef;
     return fill(clause, { who: nextWords(fighter, clauses), percent: percentValue(delta!.value) });
   }
-  const own = OWN_CLAUSES[cfg.type];
-  if (own) return fill(words[own], { who: nextWords(fighter, clauses) });
+  const special = SPECIAL_CLAUSES[cfg.type];
+  if (special) return fill(words[special], { who: nextWords(fighter, clauses) });
   const buff = nameOf(cfg, clauses);
   return fighter.person === 'self'
     ? fill(words.gain, { buff })
