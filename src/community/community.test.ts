@@ -117,14 +117,16 @@ test('a new post contains its image ids as JSON text, and starts the cooldown fo
   expect(communityStore.disable).toBe(0);
 });
 
-test('a deleted post is not reported as an error, and a translation can lack its source language', async () => {
+test('a deleted post is not reported as an error', async () => {
   void CommunityService.getPost('1');
   const { errorHandler } = requests(m.CommunityPostGetRequest)[0]!.options!;
   await errorHandler!(new NetError(ErrorCode.COMMUNITY_POST_NOT_FOUND));
   expect(defaultErrorHandler).not.toHaveBeenCalled();
   await errorHandler!(new NetError(ErrorCode.COMMUNITY_BANNED));
   expect(defaultErrorHandler).toHaveBeenCalledOnce();
+});
 
+test('accepts a translation without a source language', async () => {
   const translation = CommunityService.translate(CommunityTargetType.comment, '7', 'de-DE');
   requests(m.CommunityTranslateRequest)[0]!.respond({ content: 'Hallo', sourceLocale: '' });
   expect(await translation).toEqual({ content: 'Hallo', sourceLocale: undefined });

@@ -52,14 +52,20 @@ describe('stages', () => {
     [330, [210_003, 220_006]],
   ])('stage %i uses the loot tables %j', (id, tables) => expect(stageLootIds(id)).toEqual(tables));
 
-  it('each slot gets better gear one stage after the previous slot, but never gear of tier 12', () => {
+  it('each slot except the last gets better gear one stage after the previous slot', () => {
     const risesOf = (slot: number) =>
       stages.keys.filter((id) => campaignGearTier(id, slot) > campaignGearTier(id - 1, slot));
     const first = [122, 172, 222, 272, 322, 372, 412, 452, 482, 512, 542, 572, 602, 622];
     expect(risesOf(0)).toEqual(first);
     expect(risesOf(8)).toEqual(first.map((id) => id + 8));
     expect(risesOf(9)).toEqual([121, 181, 221, 271, 331, 371, 411, 451, 481, 521, 551, 571, 601, 621]);
+  });
+
+  it('the gear tier rises from 11 directly to 13, and finally to 15', () => {
     expect([571, 572, 640].map((id) => campaignGearTier(id, 0))).toEqual([11, 13, 15]);
+  });
+
+  it('stage 1 gives gear of the lowest tier for all slots', () => {
     expect(stages.cfg(1).idleLoot[0]!.cmds!.map(({ cfgId }) => cfgId)).toEqual([
       1001, 2001, 3001, 4001, 11_001, 12_001, 13_001, 14_001, 15_001, 16_001,
     ]);
