@@ -14,7 +14,7 @@ import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface MobCfg {
-  /** The same for all enemies of a group: 1000101 is group 10001 with 1 star. */
+  /** The id of the group × 100 + `star`. All enemies of a group have the same id. */
   id: number;
   heroId: number;
   level: number;

@@ -65,7 +65,7 @@ test.each([
   expect([state.ids(), state.loader.hasOld]).toEqual([expected, response.more]);
 });
 
-test('loads the records between the newest page and the earlier ones', async () => {
+test('can load older records again after a new page has replaced the list', async () => {
   const state = createState(true, notes(2, 1), page(false), page(true, 9, 8));
   await state.loadOld();
   state.loader.setHasNew(true);

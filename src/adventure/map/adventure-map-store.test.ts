@@ -198,7 +198,7 @@ test('the map can only be dragged to its edges, and not at all if it fits on the
   expect(store.baseSize).toBe(35);
 });
 
-test('the other players on a tile load if there are any', async () => {
+test('requests the list of players on a tile only if other players are there', async () => {
   expect([store.playerCount, store.players]).toEqual([1, []]);
   extraTileData = { playerCount: 3 };
   void store.move(90_008);

@@ -124,7 +124,7 @@ export abstract class MapViewStore extends FeatureModule {
     runInAction(() => (this.mapPanDragged = dragged));
   }
 
-  /** Returns the function that removes the layer. */
+  /** Returns a function that removes the mover. */
   setMapMover(mapMover: MapMover) {
     this.mapMover = mapMover;
     return () => {

@@ -119,7 +119,7 @@ test('the world map shows 54 regions, each as one block', () => {
     [8, 4, 7, 1],
     [23, 4, 4, 1],
   ]);
-  // The empty ground on the left and on the right of region 1005 is merged into one cell (1 + 1 units wide).
+  // In this row, the empty columns 17 and 19 form one cell (1 + 1 units wide), although region 1005 is between them.
   expect(tiles[6]![17]!.width).toBe(2);
 });
 

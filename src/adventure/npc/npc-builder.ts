@@ -56,7 +56,7 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...settings } = this.defaults;
-    // Copy only the list, not the menus: a later call of `gain` must change the attack menu of all instances.
+    // Copy only the list, not the menus in it: a later call of `gain` must change the reward for all placements.
     this.placements.push({
       ...settings,
       menus: [...menus],

@@ -19,7 +19,7 @@ import { StoryQuestConfig } from './tables/story-quests';
 
 /**
  * The next step in a quest chain: an NPC to meet (`npcCfgId`) or a page to open (`route`). If both are missing, the
- * player must save a tile in the Dawn Box.
+ * player must add a tile to the Dawn Box, which is a list of tiles to teleport to.
  */
 export interface StoryStep {
   questId: number;

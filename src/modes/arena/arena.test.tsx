@@ -106,7 +106,7 @@ it.each([
   expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
 });
 
-test('always invents the same player for a mob group', () => {
+test('shows a mob group as a player whose name, level and power never change', () => {
   const look = () => NpcOpponent.getPlayerOrMob(currentTranslation.t, '', MOB);
   const { name, level, combatPower, avatarId } = look();
   vi.setSystemTime(NOW + MINUTE_MS);

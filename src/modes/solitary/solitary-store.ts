@@ -38,7 +38,7 @@ type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 interface UpdateOptions {
   /** Whether the record contains all heroes and offers. Missing ones are then removed from the store. */
   isComplete?: boolean;
-  /** Whether to update the supplies. False if the results in the response do that. */
+  /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
   /** Whether to update `claimed`. False after a fight, because the record might be older than the last claim. */
   updateClaimed?: boolean;

@@ -86,7 +86,7 @@ export class TowerStore extends FeatureModule {
     return this.stage >= this.claimed + FLOORS_PER_TREASURE;
   }
 
-  /** Shows a red dot if no attempts regenerate because the player already has the maximum. */
+  /** Shows a red dot when all attempts are available, because attempts only regenerate below the maximum. */
   get attention() {
     return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }

@@ -22,8 +22,9 @@ const STAR5_POOL = 102_003;
 const CANDIDATE_WORTH = 8000;
 const CANDIDATE_STAR = 5;
 
-/** The rewards of all seasons whose hero has the worth `heroWorth`. */
+/** The rewards of a season. They depend on the rarity of the season's hero. */
 interface SeasonRewards {
+  /** The hero's `worth`, which stands for a rarity: 8000 is SSR. */
   heroWorth: number;
   /** The number of premium scrolls in each of the first rewards. */
   scrolls: readonly number[];

@@ -53,7 +53,7 @@ export class MailReadMarks {
     this.delete([...this.ids].filter((id) => !left.has(id)));
   }
 
-  /** Keeps the read marks that are stored on the device. */
+  /** Clears the read marks in memory, but not those stored on the device. */
   dispose() {
     this.ids = new Set();
     this.owner = '';

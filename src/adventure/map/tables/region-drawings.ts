@@ -1,6 +1,6 @@
 /**
- * The maps of the regions. Numbers are tiles, "-" and "|" are links between them. A tile takes two characters, a link
- * the third. A dot is empty ground that makes a map larger.
+ * The maps of the regions. A number is a tile; "-" and "|" link two tiles. Columns with tiles are two characters wide,
+ * the columns between them one. A dot marks the right edge of a map whose tiles don't reach it.
  */
 export const REGION_DRAWINGS: Readonly<Record<number, string>> = {
   2: `

@@ -35,10 +35,10 @@ interface FormationEditorProps {
   showEmptyPool?: boolean;
   formationLabel: string;
   overlayEnd?: ReactNode;
+  /** Renders the button that saves the formation or attacks with it. */
   button: (formation: TeamFormation) => ReactNode;
 }
 
-/** Passes the formation to `button`, which saves it or attacks with it. */
 const FormationEditor = observer(function FormationEditor({
   team,
   initial,

@@ -11,7 +11,7 @@ it.each([
   expect(splitCountLabel(label)).toEqual({ text, count, long });
 });
 
-it('adds heroes to the row one by one, but first shows a hero with 5 stars in the spotlight', () => {
+it('adds heroes to the row one by one, and shows each 5-star hero in the spotlight before adding it', () => {
   const steps = revealSteps([{ star: 3 }, { star: 5 }, { star: 4 }]);
   expect(steps.map(({ shownCount, spotlight }) => [shownCount, spotlight])).toEqual([
     [0, undefined],

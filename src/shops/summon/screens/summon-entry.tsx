@@ -14,7 +14,7 @@ import { SummonTypeConfig } from '../tables/summon-type-config';
 import { SummonButton } from './summon-button';
 
 interface SummonEntryProps {
-  /** The summon of one hero, then the summon of ten. */
+  /** The type for summoning one hero and, if it exists, the type for summoning ten at once. */
   types: readonly [SummonType, ...SummonType[]];
   icon?: string;
   titleClass?: string;

@@ -91,7 +91,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
           <div
             className={mergeClassNames('player-words text-sm', isOwn && 'text-end', CHANNEL_COLORS[channel])}
           >
-            {/* The language sets the direction of the text, but its author sets the alignment. */}
+            {/* `bdi` adapts the text direction to the language of the message, but keeps the alignment. */}
             <bdi>
               <MessageText chat={chat} text={chat.displayMessage} />
             </bdi>
