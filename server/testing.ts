@@ -10,7 +10,6 @@ import { handleRequest } from './wire/routes';
 import { createUser, newIdentity, findPlayerByUser } from './world/users';
 import { openWorld } from './world/world';
 
-/** The returned `send` sends a request as this player, and returns the response or throws a `Refusal`. */
 export async function createWorldWithPlayer(name = 'Anna') {
   await preloadMessageModules();
   await loadHandlers();
@@ -22,6 +21,7 @@ export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });
   const player = findPlayerByUser(user)!;
+  /** Returns the response, or throws a `Refusal` if the server refuses the request. */
   const send = <T extends object>(request: object) =>
     handleRequest(recordMeta(request).path, request, { user, player }) as Promise<T>;
   return { player, send };

@@ -26,6 +26,6 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /** Set while triggers can still move the new buff to another fighter. A trigger that does so sets `passedOn`. */
+  /** Set only before the new buff is added. An effect that moves the buff to another fighter sets `passedOn`. */
   incoming?: { source: Fighter; passedOn: boolean };
 }

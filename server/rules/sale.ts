@@ -11,7 +11,7 @@ import { apply } from './engine';
 export type Sold = Record<number, number>;
 
 interface Sale {
-  /** Set this if conditions count the purchases in this shop. */
+  /** If set, the purchase counts toward quests such as "buy 2 items in this shop". */
   shop?: ShopType;
   source: CmdSource;
   goods: Pick<Goods, 'id' | 'gain' | 'cost' | 'limit'>;

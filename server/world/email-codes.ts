@@ -16,7 +16,6 @@ export function sendEmailCode(address = '') {
 
 export const lastEmailCode = (address: string) => codes.get(address);
 
-/** Each code can be used only once. */
 export function consumeEmailCode(address = '', code = '') {
   if (!code || codes.get(address) !== code) refuse(ErrorCode.EMAIL_VERIFICATION_CODE_INVALID);
   codes.delete(address);

@@ -53,8 +53,8 @@ const QUEST_ACTIONS: ReadonlySet<CondType | null | undefined> = new Set([
 const questActionConds = (cond: Cond) => flattenCond(cond).filter(({ type }) => QUEST_ACTIONS.has(type));
 
 /**
- * Applies the counters of a quest (`values`) to a condition: parts with a counter become "always" if the counter meets
- * them, otherwise "never".
+ * Replaces each condition that has a counter. For example, "defeat 5 wolves" becomes `always` if the counter is at
+ * least 5, otherwise `never`.
  */
 function withCounters(cond: Cond, values: readonly Counter[]): Cond {
   const counter = values.find(({ valueId }) => valueId === cond.valueId);

@@ -108,7 +108,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
       onWeek(endedAt);
-      // If the week ended several days ago, skip the days since its end.
+      // Nobody has played in the new week yet, so don't call `onDay` for its past days.
       state.day = today;
     }
   }

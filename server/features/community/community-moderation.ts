@@ -79,7 +79,6 @@ moderatorRoute(m.CommunityPostMoveRequest, m.CommunityPostMoveResponse, (post, {
   post.boardType = boardType;
 });
 
-/** Refuses reports that have already been confirmed. */
 function requireUnconfirmedBug({ bug }: Post): Bug {
   if (!bug) return refuse(ErrorCode.COMMUNITY_BUG_NOT_FOUND);
   const { open, rejected, duplicate } = BugStatus;

@@ -23,7 +23,6 @@ interface Grant {
   /** Every upload must contain this secret. */
   secret: string;
   expireAt: number;
-  /** Files by name. */
   files: Map<string, Buffer>;
 }
 

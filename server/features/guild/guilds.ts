@@ -93,7 +93,7 @@ beforePlayerRequest(({ profile }) => {
   if (guild) endElectionIfDue(guild);
 });
 
-/** Before it returns the guild, its bots donate and attack the boss if they haven't done so today. */
+/** Returns the player's guild. The first call of a day also makes the guild's bots donate and attack the boss. */
 export function guildOf({ profile }: Player): Guild | undefined {
   const guild = guilds()[profile.guildId];
   if (guild) playBotDay(guild);
@@ -102,7 +102,6 @@ export function guildOf({ profile }: Player): Guild | undefined {
 
 export const ownGuild = (player: Player) => guildOf(player) ?? refuse(ErrorCode.GUILD_NOT_A_MEMBER);
 
-/** Refuses the request if the player's position in the guild doesn't allow this action. */
 export function requireGuildAuthority(player: Player, authority: GuildAuthority) {
   const guild = ownGuild(player);
   if (!GUILD_AUTHORITIES[membership(player).position].includes(authority))

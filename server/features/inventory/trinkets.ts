@@ -24,7 +24,7 @@ interface Stack {
   count?: number | null;
 }
 
-/** `gainOf` returns the gain for one trinket. Commands with a negative count are additional costs. */
+/** `gainOf` returns what the player gets for one trinket. Negative counts are costs, such as -100 diamonds. */
 function exchangeTrinkets(
   player: Player,
   source: CmdSource,

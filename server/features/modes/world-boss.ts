@@ -103,7 +103,7 @@ route(WorldBossDataRequest, (player, { id }) =>
 
 const WATCH_MS = 10 * MINUTE_MS;
 const UPDATE_INTERVAL_MS = 10 * SECOND_MS;
-/** For each player id, the time when the updates about the boss end. */
+/** For each player id, the time until which the player receives updates about the boss. */
 const watchers = new Map<string, number>();
 let updateTimer: ReturnType<typeof setInterval> | undefined;
 

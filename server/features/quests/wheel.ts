@@ -23,7 +23,7 @@ import { type Player, definePlayerData, world } from '../../world/world';
 
 interface Wheel {
   cfgId: number;
-  /** The prize in each place. */
+  /** One prize for each sector of the wheel. */
   prizes: Cmd[];
   counts: Record<number, number>;
 }
@@ -35,7 +35,7 @@ const progressData = definePlayerData('wheelQuest', () => ({
 }));
 const shopData = definePlayerData('wheelShop', () => ({ counts: {} as Sold, resetAt: Date.now() }));
 
-/** Picks one prize if the configuration lists several for this place. */
+/** Returns the prize for one sector of the wheel, chosen at random if the configuration lists several. */
 function randomPrize([gain]: readonly Cmd[]): Cmd {
   if (gain!.type !== CmdType.weightGroup) return gain!;
   return world().random.weighted(gain!.cmds!, ({ weight }) => weight ?? 0).cmds![0]!;

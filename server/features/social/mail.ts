@@ -54,7 +54,6 @@ export function sendMail(to: Player, data: MailData, fromId = SYSTEM_ID) {
 const findMail = (player: Player, id?: string | null) =>
   mailsOf(player).find((mail) => mail.id === id) ?? refuse(ErrorCode.MAIL_NOT_FOUND);
 
-/** If two mails have the same time, the newer one has the greater id. */
 const isNewer = (a: Pick<Mail, 'id' | 'createdAt'>, b: Pick<Mail, 'id' | 'createdAt'>) =>
   a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
 

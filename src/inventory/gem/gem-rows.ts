@@ -47,7 +47,7 @@ export const GEM_ROWS: readonly Row[] = [
   [Quality.artifact, 34880000, 26950, 6500, 8000, 3000000, 1425],
 ];
 
-/** Low levels add a fixed number of health points, higher levels a percentage. */
+/** For example, 500 means 500 more health points, and 0.1 means 10 % more health. */
 const health = (value: number) => (value > 1 ? healthFlat(value) : healthBonus(value));
 
 type Option = readonly [

@@ -28,7 +28,6 @@ export class VersionPb extends struct('VersionPb', {
   forced: boolean('c'),
   size: number('d'),
   note: text('e'),
-  /** URL of the full bundle. */
   fullUrl: text('f'),
   fullSize: number('g'),
 }) {}

@@ -10,7 +10,7 @@ export const markedArgs = (count: number) => MARKS.slice(0, count);
 /** Returns the position of a number in `MARKS`, starting at 1, or undefined if `MARKS` doesn't contain the number. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
-/** Returns the placeholder `{3}` for the third number in `MARKS`. Returns an ordinary number as text, such as "15". */
+/** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */
 export const plainValue = (value: number) => {
   const position = argPosition(value);
   return position ? `{${position}}` : String(value);

@@ -43,11 +43,9 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const hasNeighbor = [cell.y - 1, cell.y + cell.height].some((row) =>
     isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
   );
-  /**
-   * Centers the place that has the keyboard focus. Waits a frame, because a place also gets the focus for a moment when
-   * Tab leaves the map.
-   */
+  /** Centers a place when it gets the keyboard focus. */
   const centerFocused = ({ currentTarget: place }: FocusEvent) =>
+    // When Tab leaves the map, `GRID_KEY_HANDLERS` briefly focuses another place. Wait a frame to avoid centering it.
     requestAnimationFrame(() => {
       if (place.matches(':focus-visible')) void store.focusOnTile(gid, 0, false);
     });

@@ -24,7 +24,7 @@ interface IdentifiedGearCfgViewProps {
   count?: number;
   deltaCount?: number;
   hideName?: boolean;
-  /** Default: a random quality. */
+  /** If omitted, the description says that the quality is random. */
   quality?: Quality;
 }
 
