@@ -108,7 +108,7 @@ function isAccidental(tap: Tap, control: Element | null) {
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
   if (lastAccepted.isResponseLost) return true;
-  // A dialog has opened since the last accepted tap. Another tap on the same button would open the dialog again.
+  // A dialog has just opened, and the player can't have noticed it yet.
   if (topDialogId() > lastAccepted.dialogId) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
   if (isStillThere) return control === lastAccepted.control && !!control?.matches(SINGLE_TAP_CONTROLS);
@@ -191,7 +191,7 @@ export function guardTapsDuringRequest() {
   };
 }
 
-/** Until the browser has drawn a change, taps are meant for the old content. On a busy phone, this can take long. */
+/** Ignores accidental taps until the browser has drawn the new content, and for `REACTION_MS` after that. */
 async function guardUntilDrawn(tap: AcceptedTap) {
   undrawnChanges++;
   await waitTwoFrames();

@@ -7,7 +7,7 @@ import { PANEL_CLASS, type PlateSize, TITLE_PLATE_CLASS, TITLE_PLATE_SIZE_CLASSE
 import { useDialogFocus } from './use-dialog-focus';
 import { useUiAnimation } from './use-ui-animation';
 
-/** A dialog that only its own buttons close. It opens with its prop `open`, not with `openDialog`. */
+/** A dialog controlled by its `open` prop. A tap outside doesn't close it. */
 export const AlertDialog = Primitive.Root;
 
 export function AlertDialogContent({ className, ...props }: ComponentProps<typeof Primitive.Content>) {

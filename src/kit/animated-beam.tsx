@@ -72,7 +72,7 @@ function beginNextFrame(light: SVGElement) {
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
-  // Right-to-left layouts don't mirror the contents of an SVG, so the light must move in the opposite direction.
+  // In right-to-left layouts, the light moves to the left, unless `reverse` is set.
   const movesLeft = useTranslation().rtl !== reverse;
   // With the same speed, all beams would look like one.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);

@@ -7,7 +7,7 @@ export const DIALOG_FOOTER_NAME = 'DialogFooter';
 const elementChildren = (element: { props: unknown }) =>
   Children.toArray((element.props as { children?: ReactNode }).children);
 
-/** Separates tabs and footer from the other children of a dialog. Without tabs, the footer stays in the panel. */
+/** Separates a dialog's tabs and footer from its other children. Without tabs, `panelChildren` includes the footer. */
 export function splitDialogChildren(children: ReactNode) {
   const list = Children.toArray(children);
   const hasTabs = list.some((child) => isElementOfDisplayName(child, DIALOG_TABS_NAME));

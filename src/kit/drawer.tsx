@@ -42,7 +42,7 @@ Drawer.displayName = 'Drawer';
 export const DrawerTrigger = Primitive.Trigger;
 export const DrawerClose = Primitive.Close;
 
-/** Closes the drawer around a component, even if a swipe can't close it. */
+/** The function that closes the drawer. `Primitive.Close` doesn't close a drawer with `dismissible={false}`. */
 const DismissContext = createContext<(() => void) | null>(null);
 
 /** Whether the drawer moves up for the on-screen keyboard. */

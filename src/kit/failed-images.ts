@@ -18,7 +18,7 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = localPath(entry.name);
     const isFromStyle = entry.initiatorType === 'css';
-    // Ignore the requests of `checkImage`. They can succeed after the CSS request for the same image has failed.
+    // Ignore the requests of `checkImage`: even if one succeeds, the image can still be missing on the page.
     const isPreloaded = entry.initiatorType === 'img' && !checked.has(path);
     if (!path || !(isFromStyle || isPreloaded)) continue;
     if (isLoaded(entry)) loaded.add(path);
@@ -60,18 +60,16 @@ let mustCheckImages = false;
 let nextCheck: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** Checks for images that failed to load, 2 s after the last call. Call this when new images can appear. */
+/** Finds images that failed to load and retries them. Call this when new images can appear. */
 export function scheduleImageCheck() {
   if (!mustCheckImages) return;
   clearTimeout(nextCheck);
   nextCheck = setTimeout(checkVisibleImages, CHECK_DELAY_MS);
 }
 
-/**
- * Checks whether the images of all visible elements have loaded. Page backgrounds belong to `::before` of the body or
- * of elements with an image in their `style`.
- */
+/** Checks whether the background images of all visible elements have loaded. */
 function checkVisibleImages() {
+  // These elements can have a page background in their `::before` pseudo-element.
   const backgrounds = document.querySelectorAll('body, [style*="url("]:not([hidden], [hidden] *)');
   const styles = Array.from(backgrounds, (element) => getComputedStyle(element, '::before'));
   for (const element of document.body.querySelectorAll(':not([hidden], [hidden] *)'))

@@ -60,7 +60,6 @@ function SpriteIcon({
   autoMirror = true,
   ...props
 }: IconProps & { icon: string }) {
-  // Loads the icon's style sheet unless another icon has already loaded it.
   void loadSprite(icon);
   const metrics = getIconMetrics(icon);
   const share =

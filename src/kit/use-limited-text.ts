@@ -45,7 +45,7 @@ export function useLimitedText<E extends Field>({
       const { selectionStart, value: typed } = field;
       field.value = cut;
       if (selectionStart !== null) {
-        // Spaces before the caret might have been removed.
+        // `truncateToWidth` also removes repeated spaces, so calculate the new position of the caret.
         const caret = truncateToWidth(typed.slice(0, selectionStart), maxLength!).length;
         if (caret < cut.length) field.setSelectionRange(caret, caret);
       }

@@ -24,10 +24,7 @@ const keyboardHeight = () =>
  */
 const coveredHeight = () => Math.max(0, keyboardHeight() - Math.round(viewport?.offsetTop ?? 0));
 
-/**
- * Returns CSS variables that keep a drawer above the on-screen keyboard: the height of the keyboard, and how much of
- * the page it covers.
- */
+/** Returns the CSS variables that keep a drawer above the on-screen keyboard. */
 export function useOnScreenKeyboard(enabled: boolean) {
   const height = useSyncExternalStore(subscribe, keyboardHeight);
   const covered = useSyncExternalStore(subscribe, coveredHeight);

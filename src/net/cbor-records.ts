@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This property isn't a field, but has the same name as the short key of a field, such as "a". Start again with
-        // the result of `toAlias`, which contains each key only once.
+        // The name of this property, such as "a", is also the key of a field. To avoid writing the same key twice,
+        // start again with the result of `toAlias`.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);
@@ -63,7 +63,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
   const { bytes, at: start } = reader;
   const { fields, byKey, byName } = type.shape;
   const result = new type() as WireMap;
-  // From this index on, no field has been read yet.
+  // `fields[next]` and the fields after it haven't been read yet.
   let next = 0;
   reader.enterNested();
   const count = reader.readCount();
@@ -91,7 +91,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // The value has the wrong type. Only `readSlowly` can ignore it and still detect duplicate keys.
+    // The value has the wrong type. If this loop ignored it, a second value with the same key wouldn't be rejected.
     if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }

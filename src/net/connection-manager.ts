@@ -208,7 +208,7 @@ export class ConnectionManager {
     });
   }
 
-  /** Users without a player have no connection, so their status stays `idle`. */
+  /** The status stays `idle` while no player is signed in. */
   private setStatus(status: ConnectionStatus) {
     runInAction(() => {
       this.status = authState.isPlayer ? status : idle;

@@ -1,8 +1,8 @@
 import { ErrorCode } from '@/proto-enums';
 
 /**
- * Names of errors that don't result from outdated data in the client. `COMMUNITY_BUG…` isn't included, because the
- * player might have claimed the reward for a bug report on another device.
+ * Errors after which reloading the client's data doesn't help. After a `COMMUNITY_BUG…` error, it can help: the player
+ * might have used another device to claim the reward for a bug report.
  */
 const UNRELATED_ERRORS =
   /^(BAD_CREDENTIAL|COMMUNITY(?!_BUG)|EMAIL|ERROR|OPERATION|PERMISSION|SENSITIVE|SHARE|USER)|_(NAME_EXISTS|INVALID_FORMAT|MUTED)$/;

@@ -82,7 +82,7 @@ interface Subtypes {
   readonly byTag: Map<number, AnyRecordClass>;
 }
 
-/** A symbol, so that no key in a message can replace it. */
+/** The property that contains a record's `Shape`. Keys in messages are strings, so they can't overwrite it. */
 const SHAPE = Symbol('shape');
 
 export const number = <T extends number = number>(key: string): Field<T> => ({ key, kind: 'number' });
@@ -183,8 +183,8 @@ function define<T extends object>(
     static readonly shape = shape;
 
     /**
-     * Makes `instanceof` compare the declared record types instead of the classes. For `class X extends subtype(…)`,
-     * decoding creates instances of `subtype(…)`, but `instanceof X` must be true for them.
+     * With `class X extends subtype(…)`, a decoded record is an instance of the class that `subtype(…)` returns, not
+     * of `X`. This method makes `record instanceof X` true.
      */
     static [Symbol.hasInstance](value: unknown) {
       let type = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;

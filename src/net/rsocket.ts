@@ -77,7 +77,7 @@ function readRoutes(metadata: Uint8Array) {
   const routes: string[] = [];
   for (let at = 0; at < metadata.length;) {
     const kind = metadata[at]!;
-    // Known MIME types are a single byte with the highest bit set. All others start with the length of their name.
+    // If the highest bit is set, `kind` is a known MIME type. Otherwise, a name of `kind + 1` bytes follows.
     const lengthAt = at + (kind & 0x80 ? 1 : kind + 2);
     at = findEnd(metadata, lengthAt);
     // Skips the length of the entry (3 bytes) and the length of the route (1 byte).

@@ -47,7 +47,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether to show the title. Some headers leave out the row with the title if it contains no controls. */
+/** Whether there are controls next to the title. Without them, the title is hidden by default. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);

@@ -28,8 +28,8 @@ export async function loadStores(stores: readonly LoadableStore[]) {
 
 /**
  * Loads data stores one after another, and again when they are outdated. After a failure, they load again when the
- * connection is back or the component is mounted again. Use this in an `observer` that also renders without the data.
- * Otherwise, use `WaitForStores` or the `stores` of `PageContainer`.
+ * connection is back or the component is mounted again. The component must be an `observer`. If it can't render without
+ * the data, use `WaitForStores` or the `stores` of `PageContainer` instead.
  */
 export function useSyncStores(stores: readonly LoadableStore[], skip = false) {
   const { connected } = resolve(ConnectionManager);

@@ -48,7 +48,7 @@ async function retryAfterFailedPreload<T>(load: () => Promise<T>) {
   try {
     return await load();
   } catch (error) {
-    // The `error` event of the preload arrives a little later.
+    // Wait for the `error` event, which adds the file to `failedPreloads`.
     await sleep(50);
     if (!failedPreloads.size) throw error;
     await Promise.allSettled([...failedPreloads].map(fetchFailedPreload));

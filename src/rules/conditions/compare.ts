@@ -14,10 +14,11 @@ export type CompareText = keyof typeof COMPARE_OP_BY_TEXT;
 export const compareOpFromText = (text: string): CompareOp | undefined =>
   COMPARE_OP_BY_TEXT[text as CompareText];
 
-/** `condOpArg` and `condTargetArg` let a function accept either (target) or (operator, target). */
+/** Returns the operator: `<` for `condLevel('<', 30)`, and `fallback` for `condLevel(30)`. */
 export const condOpArg = (opOrTarget: CompareText | number | undefined, fallback = CompareOp.ge) =>
   typeof opOrTarget === 'string' ? COMPARE_OP_BY_TEXT[opOrTarget] : fallback;
 
+/** Returns the target: 30 for both `condLevel('<', 30)` and `condLevel(30)`. */
 export const condTargetArg = (opOrTarget: CompareText | number | undefined, target = 0) =>
   typeof opOrTarget === 'number' ? opOrTarget : target;
 

@@ -109,8 +109,8 @@ export const condTrialTimes = qualifierFirst<boolean>(
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
 /**
- * Here, `<=` means "at least": `condKilledAt(npc, '<=', 60_000)` is met if the NPC was defeated at least one minute
- * ago, or never.
+ * `condKilledAt(npc, '<=', 60_000)` is met if the time of the NPC's defeat + 60,000 ms is `<=` the current time, or if
+ * the NPC was never defeated.
  */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 

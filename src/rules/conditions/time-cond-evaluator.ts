@@ -38,7 +38,7 @@ function checkTimeSingle(now: number, { timeType, op, target }: Cond, clock?: Cl
   const type = timeType ?? TimeType.none;
   const compared = comparisonMillis(now, type);
   const point = getTimePoint(now, type, clock) + (target ?? 0);
-  /** Conditions that count days match a whole day, others a single millisecond. */
+  // How long `CompareOp.eq` is true: a whole day if the condition counts days, otherwise one millisecond.
   const length = isDayCounted(type) ? DAY_MS : 1;
   switch (op) {
     case CompareOp.eq:

@@ -37,7 +37,7 @@ const collectibleEntries = (
 const amountEntries = (...changes: [type: AssetType, delta?: number][]): AssetEntry[] =>
   changes.flatMap(([type, count]) => (count ? [{ type, count }] : []));
 
-/** Returns the gains and costs in a result. Results without a case here, such as removed items, aren't shown. */
+/** Returns the gains and costs to show for a result. Some types of results show none. */
 function entriesOf(result: CmdResultPb): AssetEntry[] {
   if (result instanceof CmdAddItemResultPb)
     return collectibleEntries(AssetType.item, result.item, result.delta);

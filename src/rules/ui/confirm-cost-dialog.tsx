@@ -24,7 +24,7 @@ export const ConfirmButton = (props: AsyncButtonProps) => (
   <AsyncButton data-testid={DIALOG_TEST_IDS.confirm} {...props} />
 );
 
-/** Shows how much the player holds of each asset in a cost. */
+/** For each asset that must be paid, shows how much the player has. */
 export const costResourceBar = (assets?: AssetList | null) =>
   assets?.cost.length ? <ResourceBar assets={dedupeAssets(assets.cost)} /> : undefined;
 
