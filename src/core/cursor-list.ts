@@ -14,7 +14,7 @@ export interface CursorPage<T> {
   more: boolean;
 }
 
-/** Loads the page after a record, or the newest page for "" and 0. Returns null if that fails. */
+/** Loads the page after the record with this `id`, or the newest page if `id` is empty. Returns null on failure. */
 type CursorFetcher<T> = (id: string, createdAt: number) => Promise<CursorPage<T> | null>;
 
 export function compareByCreatedDesc(a: CursorRecord, b: CursorRecord) {
@@ -24,7 +24,7 @@ export function compareByCreatedDesc(a: CursorRecord, b: CursorRecord) {
 /** A list that loads page by page, newest records first. */
 export class CursorList<T extends CursorRecord> {
   records: readonly T[] = [];
-  /** Whether the server has more records after the last page. */
+  /** Whether the server has older records that aren't in the list yet. */
   more = true;
   loading = false;
   /** The next page starts after this record. */
@@ -36,7 +36,7 @@ export class CursorList<T extends CursorRecord> {
     makeFieldsObservable(this, 'records', 'more', 'loading', 'cursor');
   }
 
-  /** Whether the newest page must be loaded: for the first time, or because new records were added. */
+  /** True until the newest page has loaded. Calling `evict` makes it true again. */
   get lacksNewest() {
     return !this.cursor && (this.more || this.records.length > 0);
   }
@@ -55,7 +55,7 @@ export class CursorList<T extends CursorRecord> {
 
   private restartFromNewest() {
     const { cursor, records } = this;
-    // The list can have gaps after `cursor`. Remove that part, so that it is loaded again without gaps.
+    // Some records older than `cursor` may be missing. Remove all older records, so that the list loads them again.
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
     this.cursor = null;
   }

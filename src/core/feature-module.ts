@@ -33,7 +33,7 @@ export abstract class FeatureModule {
   readonly replay = new Replay<void>();
   /** True if the last load failed. The next synchronization then retries it. */
   reloadFailed = false;
-  /** Responses up to this sequence number are outdated: the store has loaded since, or the session has ended. */
+  /** Responses up to this sequence number are outdated: the store has loaded newer data, or the session has ended. */
   private outdatedUntil = 0;
   /** The sequence number of the newest results that the store has applied. */
   private appliedUntil = 0;
@@ -117,7 +117,6 @@ export abstract class FeatureModule {
   get loading() {
     return this.replay.loading;
   }
-  /** Whether the data is up to date. */
   get synced() {
     return this.replay.resolved;
   }

@@ -9,8 +9,8 @@ export const navigateBack = () => eventBus.emit('navigateBack');
 export const prefetchPage = (path: string) => void eventBus.emit('prefetchPage', path);
 
 /**
- * Waits until the code of a page has loaded. Call it before a request if only that page can show the result. If a new
- * release has replaced the code, the document reloads before the request is sent, so nothing is lost.
+ * Waits until the code of a page has loaded. Call it before a request whose result only that page can show. Otherwise,
+ * the result is lost if the code can't be loaded.
  */
 export const waitForPage = (path: string) => eventBus.emit('waitForPage', path);
 

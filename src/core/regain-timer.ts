@@ -15,7 +15,7 @@ export class RegainTimer {
     if (!waitStart) return;
     let delay = waitStart + duration - Date.now();
     if (waitStart === this.lastWaitStart) {
-      // The device's clock is ahead, so `onRegained` was called too early. Retry after 2, 2, 4, 8 … seconds.
+      // `onRegained` was called too early, because the device's clock is ahead. Retry with increasing delays.
       delay = Math.max(RETRY_MS, -delay);
     }
     if (delay > 0)

@@ -64,8 +64,7 @@ export async function changeWithResponse<T extends object>(
   const key = type.CLASS + JSON.stringify(request);
   const earlier = pending.get(key);
   if (earlier) {
-    // The server may already have executed the earlier request. Don't send it again: that may cost more than the screen
-    // shows.
+    // The server may already have executed the earlier request. Don't send it again, or the player might pay twice.
     if (earlier.error) await eventBus.emit('error', earlier.error.code);
     await earlier.settled;
     return null;

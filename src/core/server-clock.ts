@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** How far the device's clock can be ahead of the server's, in ms. Negative if the device's clock is behind. */
+  /** Upper limit of device time minus server time, in ms. -5000 means: the device's clock is at least 5 s behind. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {
@@ -58,7 +58,10 @@ class Clock {
     if (clockAhead < this.maxClockAhead) this.maxClockAhead = clockAhead;
   }
 
-  /** Converts a server timestamp to the device's clock. */
+  /**
+   * Converts a server timestamp to device time if the device's clock is behind. Otherwise, returns the same timestamp,
+   * because a clock that is ahead can't be detected.
+   */
   toDeviceTime(serverTime: number) {
     return serverTime + Math.min(this.maxClockAhead, 0);
   }

@@ -37,10 +37,7 @@ interface PageFooterProps {
   className?: string;
 }
 
-/**
- * On low screens, the footer's rows share one line, starting with the back button. Tabs can scroll, but buttons keep
- * their width.
- */
+/** On low screens, the footer's rows share one line, starting with the back button. */
 const LOW_CLASS =
   'low:flex-row low:flex-wrap low:items-center low:justify-center low:gap-x-3 low:gap-y-1 low:pb-[calc(0.25rem+var(--safe-bottom))] low:*:min-w-0 low:*:flex-auto low:*:[button]:flex-none low:*:data-[orientation=horizontal]:basis-80 low:*:data-[testid=page-leave-footer-row]:order-first low:*:data-[testid=page-leave-footer-row]:flex-none';
 

@@ -54,7 +54,7 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
-  /** By default, only visible if there are controls next to it. */
+  /** The title is hidden if there are no controls next to it, which saves a row. Exception: see `headerClassName`. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;
@@ -67,7 +67,7 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** Extra classes. In light mode, the title is always visible if one of them ends in "-page-header". */
+  /** Extra classes. In light mode, a class ending in "-page-header" makes the title visible even without controls. */
   headerClassName?: string;
   children?: ReactNode;
 }

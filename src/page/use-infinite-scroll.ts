@@ -12,7 +12,7 @@ interface InfiniteScrollOptions {
   more: boolean;
   loading: boolean;
   loadMore: () => Promise<unknown>;
-  /** Whether a short list loads more rows by itself. False, for example, while the list is hidden. */
+  /** Whether a list that is too short to scroll loads more rows. False, for example, while the list is hidden. */
   active?: boolean;
 }
 

@@ -44,7 +44,10 @@ export const CostCalculator = {
     return { ...cmd, ...Object.fromEntries(paid.map((field) => [field, -count])) };
   },
 
-  /** Calculates the price of `gains`. The player pays the same amount of each currency in `costs`. */
+  /**
+   * Calculates the price of `gains`. If `costs` contains several currencies, the player pays the same number of each,
+   * for example 50 gold and 50 diamonds.
+   */
   calcCosts(costs: readonly Cmd[], gains: readonly Cmd[], round: RoundCount = Math.round): Cmd[] {
     if (!costs.length) return [];
     const costWorth = sum(costs.map(CostCalculator.getWorth));

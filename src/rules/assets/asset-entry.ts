@@ -11,7 +11,7 @@ export interface AssetEntry {
   count?: number;
   /** The chance of a possible gain, from 0 to 1. Not set for a guaranteed gain. */
   prob?: number;
-  /** The quality of identified gear, which can differ from that in the table. */
+  /** Only used for identified gear: each piece has its own quality. */
   quality?: Quality;
   /** The id of a single owned asset, such as a hero. */
   id?: string;

@@ -12,7 +12,7 @@ export const heldCount = (type: AssetType, cfgId = 0) => readers.get(type)?.(cfg
 type Finder = (id: string) => number | null | undefined;
 let findMount: Finder = () => null;
 
-/** `finder` returns the configuration id of an owned mount. Commands that remove a mount don't contain this id. */
+/** Registers how to find the `cfgId` of an owned mount, because commands that remove a mount only contain its `id`. */
 export const registerMountCfgId = (finder: Finder) => {
   findMount = finder;
 };

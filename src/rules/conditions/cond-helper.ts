@@ -64,7 +64,7 @@ export const CondHelper = {
 
   flatten: flattenCond,
 
-  /** Returns the parts of a condition that have a number as target, such as "level 30", and therefore a progress. */
+  /** Returns the parts of a condition that have a number as target, such as "level 30". */
   targetConds: (cond?: Cond | null) => flattenCond(cond).filter(hasTarget),
   hasTargetConds: (cond?: Cond | null) => flattenCond(cond).some(hasTarget),
 

@@ -51,7 +51,7 @@ export const ObtainNavigator = {
     }
     await eventBus.emit('notifier', 'error', <ConditionList cond={FeatureGate.featureCond(feature)} />);
     if (feature !== FeatureType.adventure) return false;
-    // The map unlocks at a certain player level, and players level up in the campaign.
+    // The adventure unlocks at a certain player level. Open the campaign, where players level up.
     dismiss?.();
     await eventBus.emit('navigateTo', ROUTES.TABS_CAMPAIGN);
     return true;

@@ -8,8 +8,8 @@ import { type CmdsDisplayMode, eventBus } from '@/core/event-bus';
 import { AssetType } from '@/proto-enums';
 import { heldCount } from '../assets/held-counts';
 
-/* While the player travels, the server can sell gear immediately. The response still contains this gear, so these
-   functions find out whether it was sold. */
+/* While the player travels, the server can automatically sell the gear that the player finds. The response still
+   contains this gear, so these functions find out whether it was sold. */
 
 let isAutoSelling = () => false;
 export const registerAutoSellSetting = (reader: () => boolean) => {

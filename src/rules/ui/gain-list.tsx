@@ -27,7 +27,7 @@ const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: st
 interface GainListProps {
   assets: AssetList;
   className?: string;
-  /** Lists with more gains than this are collapsed at first. Default: all lists. */
+  /** Lists with more gains than this are collapsed at first. Default: 0, so every list is collapsed. */
   collapseSize?: number;
   label?: ReactNode;
   /** On phones in landscape, makes the list as tall as possible. Set this if only a button follows the list. */

@@ -42,7 +42,7 @@ export const RewardRibbonTitle = ({ children, className, ...props }: ComponentPr
   </RewardRibbon>
 );
 
-/** The gains of commands (`AssetList`) or of their results (`ResultSummary`). */
+/** `AssetList` and `ResultSummary` both have these fields. */
 export interface Gains {
   gain: readonly AssetEntry[];
   empty: boolean;
