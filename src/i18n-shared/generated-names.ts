@@ -39,7 +39,7 @@ interface SkillNames {
   heroes: Readonly<Record<number, string>>;
   /** Skill names, in the order of the artifact ids. */
   artifacts: readonly string[];
-  /** Skill 20001 hits the first enemies, skill 20009 random ones. */
+  /** Names by skill id. All other basic attacks have one of these two names. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 

@@ -12,10 +12,7 @@ const HAN = /^\p{Script=Han}/u;
 /** The stem of a verb. It often forms a compound with the next verb: 受け取る, 歩み出す. */
 const STEM = /\p{Script=Han}[きみりけねれ]$/u;
 const COMPOUND = /[\p{Script=Han}ァ-ヺー]+$/u;
-/**
- * Matches words that are long enough to start a new line in the middle of a compound: at least 2 Chinese characters or
- * 3 katakana. Shorter words are endings or parts of foreign words.
- */
+/** Inside a compound, a line can only break before a word of at least 2 Chinese characters or 3 katakana. */
 const LONG_WORD = /^(?:\p{Script=Han}{2}|[ァ-ヺー]{3})/u;
 const FOREIGN = /^[ァ-ヺー]+$/;
 

@@ -8,11 +8,10 @@ export interface LocaleIntl {
   formatDate(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatTime(value: number | Date, options?: Intl.DateTimeFormatOptions): string;
   formatList(items: readonly ReactNode[], options?: Intl.ListFormatOptions): ReactNode;
-  /** Corrects the words and signs next to inserted numbers. The text must already contain its values. */
+  /** Corrects a text into which numbers have been inserted. For example, the Italian "il 8" becomes "l'8". */
   applyCorrections(text: string): string;
 }
 
-/** Corrections of the words and signs next to inserted numbers. */
 const CORRECTIONS: Readonly<Record<string, readonly (readonly [pattern: RegExp, replacement: string])[]>> = {
   ar: [
     // In right-to-left text, a sign such as "-" would otherwise appear behind its number.

@@ -4,9 +4,8 @@
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *
- * A phrase can have several grammatical forms. For example, `<enemies.dat:1>` is the dative of `<enemies:1>` and uses
- * the pattern `enemies.dat`. If a language has no such pattern, the pattern `enemies` is used, but with the dative of
- * each phrase that it contains: `<count>` becomes `<count.dat>`.
+ * A phrase can have several grammatical forms. For example, `<enemies.dat:1>` is the dative of `<enemies:1>`. It uses
+ * the pattern `enemies.dat` or, if the language has no such pattern, the pattern `enemies`.
  */
 
 type PhraseName =
@@ -35,8 +34,8 @@ type PhraseName =
   | 'randomOrFrontEnemies';
 
 /**
- * `{n}` is the value of the phrase. Patterns can contain other phrases. Phrases that are also used without a value,
- * such as "all enemy heroes", have a second pattern for that.
+ * The text of a phrase. It can contain other phrases, and `{n}` stands for the value. A phrase that is also used
+ * without a value has two texts, for example `['{n} enemy heroes', 'all enemy heroes']`.
  */
 type Pattern = string | readonly [withValue: string, without: string];
 export type PhraseBook = Readonly<Record<PhraseName, Pattern> & Record<string, Pattern>>;
@@ -54,7 +53,7 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // A phrase inside another one gets the same value and form.
+    // Phrases inside the pattern get the same value and form: in `<enemies.dat:1>`, `<count>` becomes `<count.dat:1>`.
     const value = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,

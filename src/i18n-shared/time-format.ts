@@ -28,7 +28,6 @@ export function formatClockTime(ms: number) {
 const clock = (hours: number, ms: number) =>
   [hours, msToMinutes(ms) % 60, msToSeconds(ms) % 60].map(pad2).join(':');
 
-/** `Calendar` with additional functions that return texts. */
 export const TimeFormat = {
   ...Calendar,
 

@@ -24,7 +24,7 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
         logger.error(`Can't load the texts of ${language.locale}`, error);
         if (!current) return;
         setState({ ...currentTranslation, failed: true });
-        // The player has just selected this language. Explain why nothing changes.
+        // Show an error if the player is changing the language. At startup, a "Retry" button appears instead.
         if (currentTranslation.locale) void eventBus.emit('error', ErrorCode.ERROR_NETWORK);
       },
     );

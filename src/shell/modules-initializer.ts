@@ -26,7 +26,7 @@ const SYNC_PAUSE_MS = 10_000;
 export class ModulesInitializer {
   private readonly start = new Replay();
   private readonly runs = new LatestTracker();
-  /** The current synchronization, including the pause after it. */
+  /** Resolves when the next synchronization can start: `SYNC_PAUSE_MS` after the end of the current one. */
   private syncing?: Promise<void>;
   /** The synchronization after the current one, shared by all callers who wait for it. */
   private nextSync?: Promise<void>;
@@ -126,8 +126,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Waits until the data stores show whether the server has executed a request whose response was lost. If the server
-   * was slow, it can still be executing the request during the first reload, so wait for a second reload.
+   * Waits for the stores to reload after the response to a request was lost. `wasSlow` waits for two reloads, because a
+   * slow server might finish the request only after the first one.
    */
   async reloadAfterLostResponse(wasSlow: boolean) {
     await this.waitForReload();
@@ -198,7 +198,7 @@ registerRecovery((repeatable) => {
 
 registerStoreStarter(async () => {
   try {
-    // Pages can call this before the features have registered their stores.
+    // The game code registers the stores, so load it first.
     await loadGameCode();
     await initializeModules();
   } catch (error) {

@@ -11,7 +11,7 @@ export const PAGES = {
   PAGE_CHANGELOG: async () => (await import('./update/changelog-pages')).ChangelogPage,
   PAGE_ERROR_403: async () => (await import('./http-error-pages')).Error403Page,
   PAGE_ERROR_404: async () => (await import('./http-error-pages')).Error404Page,
-  // Other pages also need most parts of the login page, so it belongs to the first script.
+  // The login page isn't in a separate file, because other pages need most of its code, too.
   PAGE_LOGIN: async () => LoginPage,
   PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
 

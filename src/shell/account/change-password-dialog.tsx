@@ -111,6 +111,6 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   );
 }
 
-/** Without an e-mail address, the user has to enter the current password. */
+/** Users confirm the change with their current password or, if they have an `email`, with a code sent to it. */
 export const openChangePasswordDrawer = (email?: string) =>
   openDialog(({ dismiss }) => <ChangePasswordDialog dismiss={dismiss} email={email} />);

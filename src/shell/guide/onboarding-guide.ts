@@ -16,8 +16,8 @@ const UPGRADE_LEVEL = 20;
 const isOnPage = (route: string) => locationStore.startsWith(route);
 
 /**
- * Says for each control whether it leads to the current step of the guide. Read the properties while rendering, for
- * example `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
+ * Decides which controls the guide marks, so that players find its current step. For example, a button contains
+ * `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
  */
 class OnboardingGuide extends GuideProgress {
   /** The selected tabs of pages that stay mounted in the background. Null if the page isn't mounted. */
@@ -134,7 +134,7 @@ class OnboardingGuide extends GuideProgress {
   get guidedHeroShardTabAttention() {
     return this.isCurrentStep('hero-shard', 'hero-shard-2') && isOnPage(ROUTES.TAB_HERO);
   }
-  /** Whether to mark the tab with the hero list while another tab is selected. */
+  /** Whether the guide marks the tab that contains the hero list. False if this tab is already selected. */
   get guidedHeroInnerTabAttention() {
     return (
       isOnPage(ROUTES.TAB_HERO) &&

@@ -95,7 +95,7 @@ interface TownOptions {
 
 /**
  * Returns the position and size of the town's image:
- * - Without a menu, the image fills the whole box if all signs can be tapped. Otherwise, it is smaller.
+ * - Without a menu, the image fills the whole box. If that would hide the sign of a building, the image is smaller.
  * - With a menu, the image is next to the menu. If there isn't enough space, the menu covers a part of the image.
  * Returns undefined if the signs would overlap.
  */

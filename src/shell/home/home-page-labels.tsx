@@ -18,7 +18,10 @@ import {
 import { featureButtonProps } from './feature-button-props';
 import { HomeLights } from './home-lights';
 
-/** The painted building can be tapped like its sign. Returns its area relative to the sign. */
+/**
+ * Returns the area of a building in the background image, relative to the sign with the building's name. Players can
+ * tap the building or the sign.
+ */
 function buildingAreaStyle({ px, py, buildingArea: [left, top, right, bottom] }: HomeBuildingSpot, box: Box) {
   const scale = scaleToFill(box);
   return {

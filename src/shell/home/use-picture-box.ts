@@ -20,7 +20,7 @@ function measure(): Box {
   };
 }
 
-/** Returns the area that the town's image covers, in px of the page: the middle column or the whole screen. */
+/** Returns the area for the town's image: the middle column if there are side panes, otherwise the whole screen. */
 export function usePictureBox() {
   const [box, setBox] = useState(measure);
   useLayoutEffect(() => {

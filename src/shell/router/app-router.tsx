@@ -53,8 +53,7 @@ export function AppRouter() {
         const { action = 'push', direction = 'forward' } = options;
         const url = targetUrl(target, options);
         const { navigate: navigateNow, pages: history } = latest.current;
-        // While React renders the next page, `location` still has the old URL. `window.location` already has the new
-        // one.
+        // Don't use `latest.current.location`: it still has the old URL while React renders the next page.
         const { pathname: path, search: query } = window.location;
         if (isSameUrl(path, query, url)) return;
         if (isDuplicateNavigation(path + query, url, direction, action)) return;

@@ -59,7 +59,7 @@ export class AppInitializer {
         },
       );
       if (!(await consumeLaunchDeepLink())) redirectFirstPage();
-      // If the code of the page fails to load, the page itself shows the error.
+      // Ignore errors here: `LazyPage` retries, and shows an error page if the retry fails.
       await loadPageWithFrame(location.pathname).catch(() => {});
       return dispose;
     } finally {
@@ -83,9 +83,9 @@ const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDe
 
 const logNativeError = (error: unknown) => logger.warn('A call to the native app failed', error);
 
-/** If an update is required, its dialog opens as soon as the server has responded. */
 async function checkVersions() {
   await updateManager.checkAppVersion().catch(logNativeError);
+  // If an update is required, `fetchData` opens a dialog, even with `navigate: false`.
   await updateManager.fetchData({ navigate: false });
 }
 

@@ -84,7 +84,7 @@ async function startOrReloadStores() {
     else {
       const playerStore = await loadPlayerFirst();
       if (await loadGameWithRetries()) await initializer.initialize();
-      // A push that arrived too early could have changed the player's data.
+      // After a missed push, the player's data might be outdated.
       if (hasMissedPush) playerStore.reload();
       hasMissedPush = false;
     }
