@@ -39,14 +39,12 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
     return this.step(1);
   }
 
-  /**
-   * Replaces the page in the browser's history, so that the back button doesn't return to the previous item. Starts
-   * from the id in the URL, because a slow phone might still show an earlier item.
-   */
   private async step(by: number) {
     const { pathname, search } = location;
+    // The id in the URL is always up to date. `this.position` isn't if the player taps faster than the page changes.
     const position = this.positionOf(new URLSearchParams(search).get('id'));
     const { id } = (position >= 0 && this.candidates[position + by]) || {};
+    // `replace` keeps earlier items out of the browser's history, so that the back button skips them.
     if (id !== undefined) await navigateTo(pathname, { id, action: 'replace' });
   }
 }

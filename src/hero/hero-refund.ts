@@ -7,7 +7,7 @@ import { HeroLevelCostConfig } from './tables/hero-level-cost';
 
 const upTo = (count: number) => Array.from({ length: Math.max(0, count) }, (_, index) => index);
 
-/** What the player gets back when a hero is consumed. The extra cost of keeping a gem's attributes isn't refunded. */
+/** What the player gets back when a hero is consumed. */
 export function heroRefund(hero: HeroBuild): Cmd[] {
   const { level, gem, gemAttr, gemRefine, trinket } = hero;
   const costs = resolve(HeroLevelCostConfig);

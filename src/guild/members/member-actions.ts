@@ -21,7 +21,7 @@ const ACTIONS = [
 
 async function run(key: (typeof ACTIONS)[number]['key'], playerId: string, t: Translator) {
   const done = await GuildService[key](playerId);
-  // The other actions need no message: the list shows the member's new position.
+  // The other actions need no message: the list shows the new position, such as "Officer".
   if (done && key === 'kickOut') await eventBus.emit('notifier', 'success', t.ui.word.success);
   return done;
 }

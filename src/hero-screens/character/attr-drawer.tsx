@@ -115,7 +115,7 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
   const { t } = useTranslation();
   const { hasTempAttrChanges } = characterStore;
   const { dismissed } = useDismiss();
-  // Discards unsaved points as soon as the drawer starts to close, so that the page below doesn't animate them.
+  // Discard unsaved points when the drawer starts to close. Otherwise, the page behind it would briefly show them.
   useEffect(() => {
     characterStore.resetTempAttrs();
     return () => characterStore.resetTempAttrs();

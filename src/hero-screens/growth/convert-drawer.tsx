@@ -49,8 +49,8 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // Ignore the choice if `hero` has gained a star since. Also ignore it if `hero` has already turned into the chosen
-  // hero: the response might have been lost.
+  // `hero` can change while the drawer is open, for example if the server has converted it, but the response was lost.
+  // The choice is then no longer valid.
   const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(

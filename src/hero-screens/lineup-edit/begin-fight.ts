@@ -6,10 +6,6 @@ import { openLineupEditor } from './open-lineup-editor';
 
 /** Lets the player start only one challenge at a time. */
 class ChallengeLock {
-  /**
-   * True from the start of a challenge until the lineup editor closes or, if the player skips fights, until the result
-   * arrives.
-   */
   isBusy = false;
 
   constructor() {

@@ -16,7 +16,7 @@ interface SaveLineupOptions {
 
 /**
  * Saves an edited lineup, then calls `onConfirm` unless the player has closed the editor. The editor stays open if
- * saving fails. If a fight starts, the editor closes when the battle page opens.
+ * saving fails.
  */
 export async function saveLineup(lineup: Lineup, { battle, onConfirm, dismiss }: SaveLineupOptions) {
   if (!(await LineupService.update(lineup))) return;
@@ -24,5 +24,6 @@ export async function saveLineup(lineup: Lineup, { battle, onConfirm, dismiss }:
   if (!dismiss.isOpen()) return;
   if (!battle) dismiss();
   const done = await onConfirm?.();
+  // If the fight has started, the battle page has already closed the editor.
   if (battle && !done) dismiss();
 }

@@ -10,7 +10,6 @@ import { type HeroMaterialSpec, matchesMaterial } from '@/hero/tables/hero-mater
 import { FactionType } from '@/proto-enums';
 import { AscendMaterialIndex } from './material-index';
 
-/** Heroes with more stars are only selected by `autoSelect` or by the player. */
 const MAX_PRESELECTED_STAR = 5;
 
 /** One requirement of a recipe, such as two 5-star heroes, and the heroes selected for it. */

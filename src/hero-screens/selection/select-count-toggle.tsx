@@ -10,7 +10,7 @@ interface SelectCountToggleProps {
   checkedState: boolean | 'indeterminate';
   /** Selects all heroes or none. */
   onChange: (all: boolean) => void;
-  /** Labels the checkbox "Auto select". By default, its label is the count, for example "3/6". */
+  /** The label of the checkbox: "Auto select" if true, otherwise the count, for example "3/6". */
   showAutoSelectLabel?: boolean;
 }
 

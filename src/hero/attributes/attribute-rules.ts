@@ -25,7 +25,7 @@ export const AttributeRules = {
     source == null ? '' : (t.enum.attrSource[source] ?? ''),
 
   toAttrDeltas,
-  /** The random attributes of identified gear are always bonuses. Ignores values of other types. */
+  /** Ignores invalid records: identified gear only has attributes of the type `bonus`. */
   toIdentifiedGearAttrDeltas: (records?: readonly AttrDeltaPb[] | null) =>
     toAttrDeltas(records).filter(({ type }) => type === ValueDeltaType.bonus),
 };

@@ -11,7 +11,6 @@ const { scale, bonus } = ValueDeltaType;
 const isRaisedByPercentages = (source?: AttrSource) =>
   source === AttrSource.base || source === AttrSource.level || source === AttrSource.star;
 
-/** All changes of one attribute. */
 export class AttrDeltaAccumulator {
   readonly deltas: AttrDelta[] = [];
 

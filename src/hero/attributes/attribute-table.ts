@@ -1,9 +1,7 @@
 import { ATTRIBUTE_LIST, Attribute, ValueDeltaType } from '@/proto-enums';
 
 type AttributeGroup = 'primary' | 'secondary' | 'extra' | 'other' | 'character';
-/**
- * Category of an attribute. It determines the values on random gear: weapons are best for offense, shields for defense.
- */
+/** Determines how high an attribute can be on random gear: `offense` is highest on weapons, `defense` on shields. */
 export type GearCategory = 'offense' | 'defense' | 'utility' | 'role' | 'stat';
 
 interface AttributeCfg {

@@ -40,7 +40,10 @@ function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: strin
   if (store) syncHeroSelectLimit(store, lineup);
 }
 
-/** Keeps a lineup and the selected heroes in sync. Only the lineup contains the character and training dummies. */
+/**
+ * Keeps a lineup in sync with a hero selection. The selection only contains heroes, not the character or training
+ * dummies.
+ */
 export const LineupRules = {
   typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
 

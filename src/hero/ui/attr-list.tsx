@@ -16,7 +16,10 @@ import { AttributeRules } from '../attributes/attribute-rules';
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
   type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
 
-/** Rounds like the displayed text, so that a gain equals the difference between the two displayed numbers. */
+/**
+ * Rounds like `formatDelta`, so that the displayed gain is correct. For example, if 10.4 rises to 11.5, players see
+ * "10", then "12" and "+2".
+ */
 const roundDelta = ({ type, value }: ValueDelta) =>
   type === ValueDeltaType.flat ? Math.round(value) : Math.round(value * 10_000) / 10_000;
 

@@ -6,7 +6,7 @@ export const GEAR_TIER_SUFFIXES = [
   1, 2, 11, 12, 21, 22, 31, 32, 33, 41, 42, 43, 44, 51, 52, 53, 54, 55, 56,
 ] as const;
 export const TOP_GEAR_TIER = GEAR_TIER_SUFFIXES.length - 1;
-/** Stats and costs are defined for this tier. Keep it when you add higher tiers, so that existing gear doesn't change. */
+/** The stats and costs of all tiers depend on this number. Don't change it when you add higher tiers. */
 export const REFERENCE_GEAR_TIER = 18;
 
 /** The lowest level of identified gear for each tier. */

@@ -37,7 +37,7 @@ const qualityOfRolls = (rolls: readonly AttrDelta[]) =>
     rolls.reduce((sum, { value }) => sum + clampRoll(value), 0) / IDENTIFY_SETTINGS.maxAttrCount,
   );
 
-/** Converts the random numbers into amounts of the attributes. */
+/** Returns the real amounts of the attributes. `attrs` only contains random numbers from 0 to 1. */
 export function identifiedGearAttrs({ cfg, attrs }: RolledGear): AttrDelta[] {
   const { minRollFactor, minBonusAttr } = IDENTIFY_SETTINGS;
   const { factors } = resolve(IdentifyAttrConfig).cfg(cfg.type);

@@ -8,7 +8,7 @@ import { type GearCfg, GearConfig } from '../gear/tables/gear-config';
 import { IdentifiedGearRules } from './identified-gear-rules';
 import type { GearIdentifiedPb } from './messages';
 
-/** Gear with random attributes. Only the character can wear it. */
+/** Gear with random attributes. Only the player's character can wear it, not the heroes. */
 export class IdentifiedGear {
   locked = false;
   /** Bound gear can't be sold to other players. */

@@ -32,7 +32,8 @@ export const sigilCost = (tier: number, quality: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === quality)?.sigilCost ?? 0;
 
 /**
- * Returns the quality that this number of sigils guarantees. Returns null if there is none, or if it isn't `expected`.
+ * Returns the quality that exactly `count` sigils guarantee. Returns null if they guarantee none, or if `expected` is a
+ * different quality.
  */
 export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
   sigilTiers(tier).find(

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createGearSellSelection, keepSelectionInSync } from './sell-selection';
 
-/** Selects gear to sell. Selling ends when the list of gear is hidden. */
+/** Remembers which gear the player has selected to sell. `selling` becomes false when the list of gear is hidden. */
 export function useGearSale(isListShown = true) {
   const [selection] = useState(createGearSellSelection);
   const [selling, setSelling] = useState(false);

@@ -104,7 +104,7 @@ const WHEELS: readonly (() => readonly Cmd[])[] = [
 ];
 
 const PRIZES_PER_WHEEL = 8;
-/** The key is 101000 + 100 × wheel + prize. Both numbers start at 1. */
+/** By id. For example, 101203 is the third prize of the second wheel. */
 export const WHEEL_PRIZES: Readonly<Record<number, () => Cmd>> = Object.fromEntries(
   WHEELS.flatMap((prizes, wheel) =>
     Array.from({ length: PRIZES_PER_WHEEL }, (_, prize) => [

@@ -51,7 +51,7 @@ export const TrinketService = {
 
   starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('star', cfg, materials, wearer),
-  /** Needs a trinket with six stars. */
+  /** `cfg` must be a trinket with six stars. */
   tierUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>
     upgrade('tier', cfg, materials, wearer),
 };

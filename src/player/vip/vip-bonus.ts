@@ -8,7 +8,6 @@ export const vipDelta = (vipLevel: number, type: PrivilegeType) =>
     .ofLevel(vipLevel)
     .privileges.find((privilege) => privilege.type === type)?.delta ?? null;
 
-/** Adds the bonus of a VIP level to a limit or an amount. */
 export function addVipBonus(vipLevel: number, type: PrivilegeType, base: number) {
   const delta = vipDelta(vipLevel, type);
   return delta ? Math.floor(applyDelta(base, delta)) : base;

@@ -16,7 +16,7 @@ import { PaymentHelper } from '@/shops/payment/payment-helper';
 /** The columns: the basic reward, the milestone, and the reward that has to be bought. */
 const COLUMNS = 'grid grid-cols-[minmax(0,1fr)_5rem_minmax(0,1fr)] items-center justify-items-center gap-2';
 
-/** A line outside the scrollable list, with the same columns as the list. */
+/** A row above or below the list of rewards. Its columns have the same widths as those of the list. */
 export const PaidTrackLine = ({ children }: { children: ReactNode }) => (
   <div className={mergeClassNames(COLUMNS, 'shrink-0 rounded-lg border panel-surface p-2 text-center')}>
     {children}

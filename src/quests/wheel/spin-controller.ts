@@ -13,7 +13,7 @@ export interface WheelHandle {
   stop(): void;
 }
 
-/** Spins a wheel and applies the prizes after the animation. Other changes have to wait until then. */
+/** Spins a wheel and applies the prizes after the animation. */
 export class SpinController {
   spinning = false;
   private wheel: WheelHandle | null = null;

@@ -56,7 +56,6 @@ interface GearForgeEntryProps {
   onSelect: (cfg: GearCfg) => void;
 }
 
-/** Gear of the two lowest tiers and the highest one can't be forged into better gear, so it can't be selected. */
 export const GearForgeEntry = observer(function GearForgeEntry({
   cfg,
   selected,

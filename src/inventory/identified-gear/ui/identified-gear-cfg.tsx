@@ -92,7 +92,7 @@ const openIdentifiedGearCfgDialog = (
     <IdentifiedGearCfgDialog cfg={resolve(GearConfig).cfg(cfgId)} deltaCount={deltaCount} quality={quality} />
   ));
 
-/** Shows gear from the auction, gear that the player owns, or only the configuration of a reward. */
+/** Shows the attributes of gear. If the gear is only a possible reward, shows a general description instead. */
 export function openIdentifiedGearAsset({ gear, id, cfgId, quality }: AssetEntry, options: DetailOptions) {
   const offered = gear && IdentifiedGear.fromPb(gear);
   if (offered) return openIdentifiedGearDetail(offered, true, { showBuyBoundTip: true });

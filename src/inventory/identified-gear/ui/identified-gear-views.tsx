@@ -19,7 +19,7 @@ import { openIdentifiedGearDetail } from './identified-gear-detail';
 interface IdentifiedGearIconProps extends Omit<AssetIconProps, 'view' | 'countOnIcon'> {
   cfg: GearCfg;
   count?: number;
-  /** Default: the quality of the configuration. */
+  /** Default: `cfg.quality`. */
   quality?: Quality;
 }
 

@@ -74,7 +74,7 @@ const DayContent = observer(function DayContent({ event, day }: { event: WeekEve
   );
 });
 
-/** The next reward for the number of claimed quests. */
+/** Players get a reward for every ten claimed quests. Shows the next one. */
 const CompletionChest = observer(function CompletionChest({ event }: { event: WeekEvent }) {
   const { completion, claimedCount } = event.data;
   const tier = event.cfg.completionCfgs[completion];
