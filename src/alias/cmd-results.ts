@@ -56,7 +56,7 @@ export class CmdAddContactResultPb extends subtype(CmdResultPb, 'CmdAddContactRe
 export class CmdAddGearResultPb extends subtype(CmdResultPb, 'CmdAddGearResultPb', CmdType.addGear, {
   /** Its `count` is the new total. */
   gear: record('b', () => GearPb),
-  /** How many were added. */
+  /** Number of gear pieces added. */
   delta: number('c'),
 }) {}
 
@@ -67,14 +67,14 @@ export class CmdAddHeroResultPb extends subtype(CmdResultPb, 'CmdAddHeroResultPb
 export class CmdAddItemResultPb extends subtype(CmdResultPb, 'CmdAddItemResultPb', CmdType.addItem, {
   /** Its `count` is the new total. */
   item: record('b', () => ItemPb),
-  /** How many were added. */
+  /** Number of items added. */
   delta: number('c'),
 }) {}
 
 export class CmdAddTrinketResultPb extends subtype(CmdResultPb, 'CmdAddTrinketResultPb', CmdType.addTrinket, {
   /** Its `count` is the new total. */
   trinket: record('b', () => TrinketPb),
-  /** How many were added. */
+  /** Number of trinkets added. */
   delta: number('c'),
 }) {}
 
@@ -198,7 +198,7 @@ export class CmdDelContactResultPb extends subtype(CmdResultPb, 'CmdDelContactRe
 
 export class CmdDelGearResultPb extends subtype(CmdResultPb, 'CmdDelGearResultPb', CmdType.delGear, {
   cfgId: number('b'),
-  /** How many were removed. */
+  /** Number of gear pieces removed. */
   count: number('c'),
 }) {}
 
@@ -214,13 +214,13 @@ export class CmdDelHeroByIdsResultPb extends subtype(
 
 export class CmdDelItemResultPb extends subtype(CmdResultPb, 'CmdDelItemResultPb', CmdType.delItem, {
   cfgId: number('b'),
-  /** How many were removed. */
+  /** Number of items removed. */
   count: number('c'),
 }) {}
 
 export class CmdDelTrinketResultPb extends subtype(CmdResultPb, 'CmdDelTrinketResultPb', CmdType.delTrinket, {
   cfgId: number('b'),
-  /** How many were removed. */
+  /** Number of trinkets removed. */
   count: number('c'),
 }) {}
 
@@ -244,7 +244,7 @@ export class CmdRandomResultPb extends subtype(CmdResultPb, 'CmdRandomResultPb',
 
 export class CmdTowerTimesResultPb extends subtype(CmdResultPb, 'CmdTowerTimesResultPb', CmdType.towerTimes, {
   value: number('b'),
-  /** When the current regeneration of an attempt started, if any. */
+  /** When the countdown to the player's next attempt started. Undefined if no countdown is running. */
   regenAt: number('c'),
 }) {}
 
@@ -254,7 +254,7 @@ export class CmdTreasureTimesResultPb extends subtype(
   CmdType.treasureTimes,
   {
     value: number('b'),
-    /** When the current regeneration of an attempt started, if any. */
+    /** When the countdown to the player's next attempt started. Undefined if no countdown is running. */
     regenAt: number('c'),
   },
 ) {}

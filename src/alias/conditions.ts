@@ -154,10 +154,11 @@ export class CondTimePb extends subtype(CondPb, 'CondTimePb', CondType.time, {
 
 export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType.timeRange, {
   timeType: number<TimeType>('c'),
-  /** In milliseconds after the time that `timeType` selects. `end` is included. */
+  /** Start of the range, in milliseconds after the time that `timeType` selects. */
   start: number('d'),
+  /** End of the range (inclusive), in milliseconds after the time that `timeType` selects. */
   end: number('e'),
-  /** Pause in milliseconds before the time range repeats. -1 or undefined: never. */
+  /** Milliseconds between the end of the range and its next start. -1 or undefined: the range doesn't repeat. */
   periodic: number('f'),
 }) {}
 
@@ -215,7 +216,7 @@ export class CondKillNpcPb extends subtype(CondPb, 'CondKillNpcPb', CondType.kil
 
 export class CondKilledAtPb extends subtype(CondPb, 'CondKilledAtPb', CondType.killedAt, {
   ...compared,
-  /** Id of an NPC or of one of its instances. */
+  /** Either a kind of NPC, such as 100012, or a single NPC on the map, such as 100012007. */
   cfgId: number('e'),
 }) {}
 
@@ -242,7 +243,7 @@ export class CondTeamArenaTimesPb extends subtype(
   compared,
 ) {}
 
-/** A player's counter, which conditions compare with their target. */
+/** A player's counter, such as the number of arena wins. The condition "10 arena wins" reads this counter. */
 export class CondValuePb extends struct('CondValuePb', {
   type: number<CondType>('a'),
   valueId: text('b'),

@@ -51,7 +51,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains the tapped control. Null if `series` is null. */
+  /** The scrolling list that contains the controls of the series. Null if there is no series or no list. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -120,7 +120,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // Extend `guardedUntil`, because the click can be much later than `pointerdown`, for example after a long press.
+  // The page changes at the click, which can be much later than `pointerdown`, so count `REACTION_MS` from now.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -157,8 +157,8 @@ function onMouse(event: MouseEvent) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // Busy buttons ignore the pointer. If the button was still busy at `pointerdown`, `tap.control` is the element
-    // behind it, so use the target of the click.
+    // Busy buttons ignore the pointer. If a button stops being busy between `pointerdown` and `click`, only the click
+    // hits the button, so use the target of the click.
     setLastAccepted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }

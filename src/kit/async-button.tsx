@@ -15,7 +15,10 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
   loading?: boolean;
 }
 
-/** Runs a handler only once at a time. Errors are only logged: services already show them. */
+/**
+ * Ignores further clicks while the promise of `onClick` is pending. Errors are only logged, because services already
+ * show them.
+ */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
   /** Whether the handler has returned a promise. If so, a double tap triggers it only once. */

@@ -41,7 +41,7 @@ export interface ButtonProps extends ComponentProps<'button'> {
   bounce?: boolean;
   /** Replaces the `<button>` with its child element, for example a link. */
   asChild?: boolean;
-  /** Whether the button arranges its children, such as an icon and a text. Default: true. */
+  /** Whether to wrap the children in an element that centers them in a row. Default: true. */
   wrapContent?: boolean;
 }
 

@@ -15,7 +15,7 @@ export function onceVisible(element: Element, show: () => void) {
   });
   let stop = () => {};
   const watch = () => observer.observe(element);
-  // Dialogs only cover pages. If the element is outside of a page, don't wait until the dialogs are closed.
+  // Elements outside of pages, such as those in a dialog, are visible even while dialogs are open.
   if (!element.closest('.page')) watch();
   else {
     const timer = setTimeout(() => (stop = when(areDialogsClosed, watch)), DIALOG_DELAY_MS);

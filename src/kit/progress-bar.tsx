@@ -15,7 +15,7 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   /** The text of the bar. In the variant `default`, `true` shows a percentage such as "40%". */
   label?: ((filled: number) => ReactNode) | boolean;
   position?: LabelPosition;
-  /** Formats the two numbers in "3/10", the default text of the variant `compact`. */
+  /** Formats one number, such as the 3 or the 10 in "3/10". Only used by the variant `compact`. */
   format?: (t: Translator, value: number) => string;
   animated?: boolean;
   /** The height of the variant `compact`. */

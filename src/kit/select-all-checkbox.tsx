@@ -10,7 +10,7 @@ interface SelectAllCheckboxProps<T extends { id?: string | number }> {
   store: SelectionStore<T>;
 }
 
-/** Selects as many candidates as allowed. The next tap selects the following ones instead. */
+/** Selects as many candidates as allowed, for example the first 5 of 12. Another tap selects the next 5 instead. */
 export const SelectAllCheckbox = observer(function SelectAllCheckbox<T extends { id?: string | number }>({
   store,
 }: SelectAllCheckboxProps<T>) {

@@ -50,8 +50,8 @@ const missing = new Set<string>();
 const drawn = new Set<string>();
 
 /**
- * Returns the sprite sheet group of an icon: the entry of `GROUP_BY_KIND` with the longest key that the icon's name
- * starts with.
+ * Returns the sprite sheet group of an icon. If several kinds match the icon's name, such as `asset` and `asset-gold`,
+ * the longest one applies.
  */
 export function spriteGroup(icon: string): string | undefined {
   for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {

@@ -12,7 +12,7 @@ export function useColumns(perRow: number) {
       if (!box) return;
       const measure = () =>
         setColumns(Math.max(perRow, Math.round((perRow * box.clientWidth) / (PHONE_ROW_REM * remPx()))));
-      // On phones, the number of columns is already right. Don't slow them down by measuring.
+      // On wide screens, measure before the first frame. Phones don't need this, because `perRow` is already right.
       if (innerWidth >= 576) measure();
       const observer = new ResizeObserver(measure);
       observer.observe(box);

@@ -38,7 +38,7 @@ export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options
     pageAnimation: animation.page,
   });
 
-  // Without animations, the dialog would disappear at once. Keep it until the click that closes it has ended.
+  // Without animations, remove the dialog only after the closing click, so that all click handlers still find it.
   const [hasClosedLate, setHasClosedLate] = useState(false);
   useEffect(() => {
     if (!dismissed || animation.ui) return;

@@ -57,7 +57,7 @@ function resolveMessage(failure: unknown, depth = 0): string | undefined {
   return (CLOSED_MESSAGES.has(raw) && resolveMessage(cause, depth + 1)) || raw;
 }
 
-/** Creates the error from an `ErrorMessage`. The text in that message isn't used: it isn't meant for players. */
+/** Creates a `NetError` with the error code in `body`. Ignores the text in `body`, which isn't meant for players. */
 function toNetError(body: unknown, message: string, status?: number) {
   const { code } = ErrorMessage.fromAlias(typeof body === 'object' && body ? (body as WireMap) : {});
   if (!code) return new NetError(ErrorCode.ERROR_NETWORK, status, message);

@@ -12,7 +12,7 @@ const URL_CACHE_MS = 60_000;
 export class HostManager {
   nodeId = 0;
   host: HostNode;
-  /** The fastest host of the selected node. Selecting another node changes the cache key and starts a new search. */
+  /** Caches the fastest URL of the selected node. Selecting another node starts a new search. */
   private readonly fastestUrl = new Replay<string>().setDuration(URL_CACHE_MS);
   readonly dispose: () => void;
 

@@ -57,7 +57,6 @@ export enum UseResultType {
   quest = 6,
 }
 
-/** What a player can do with an item. */
 export enum ItemUseType {
   none = 0,
   use = 1,

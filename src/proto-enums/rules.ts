@@ -36,7 +36,7 @@ export enum TimeType {
   point = 14,
 }
 
-/** Status of everything that gives a reward once. */
+/** Status of a quest, an achievement or anything else whose reward can be claimed once. */
 export enum ClaimStatus {
   acceptable = 0,
   active = 1,
