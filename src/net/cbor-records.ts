@@ -91,8 +91,8 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // The value has the wrong type, so it can't be stored. Without a stored value, this loop wouldn't notice if the same
-    // key appeared again, but `readSlowly` does.
+    // The value has the wrong type, so it can't be stored. Without a stored value, this loop wouldn't notice if the
+    // same key appeared again, but `readSlowly` does.
     if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }
