@@ -13,7 +13,7 @@ export const isPostPinned = (
 export const isBugRewardStatus = (status: Status<BugStatus>) =>
   status === BugStatus.claimable || status === BugStatus.claimed;
 
-/** Only the author should see whether the reward has been claimed. For others, the bug is "confirmed". */
+/** Returns the status that all players see. It doesn't reveal whether the author has claimed the reward. */
 export const displayBugStatus = <T extends Status<BugStatus>>(status: T) =>
   isBugRewardStatus(status) ? BugStatus.confirmed : status;
 

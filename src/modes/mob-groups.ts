@@ -14,7 +14,7 @@ import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface MobCfg {
-  /** The id of the group × 100 + `star`. All enemies of a group have the same id. */
+  /** For example, 1000701 for group 10007 and 1 star. All enemies of a group have the same id. */
   id: number;
   heroId: number;
   level: number;

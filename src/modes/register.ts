@@ -59,8 +59,8 @@ registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);
 
 registerFeatureAttention(FeatureType.worldBoss, () => worldBossStore.attention);
 /**
- * In a battle, a world boss is a hero with another portrait. Don't use `worldBossStore.boss`: the boss might be
- * defeated during the playback.
+ * Finds the world boss by the hero that represents it in battles. Don't use `worldBossStore.boss`: it might already be
+ * the next boss while the battle is still played back.
  */
 const fightingBoss = ({ cfgId }: BattleRole) =>
   battleStore.battleType === BattleType.worldBoss

@@ -10,7 +10,6 @@ interface SupplyButtonProps {
   onClick: () => void;
 }
 
-/** Shows how many supplies of this type the player has. */
 export const SupplyButton = observer(function SupplyButton({ type, onClick }: SupplyButtonProps) {
   const { t } = useTranslation();
   return (

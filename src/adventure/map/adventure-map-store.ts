@@ -140,7 +140,7 @@ export class AdventureMapStore extends MapViewStore {
     runInAction(() => (this.moving = moving));
   }
 
-  /** Whether a tile is one step away. */
+  /** Whether a link connects the tile with the current one. The link is the grid cell between the two tiles. */
   canMoveTo({ gid, x, y }: MapGridCell) {
     const current = this.currentTile();
     if (!current || MapIds.toRegionCfgId(gid) !== this.mapId) return false;

@@ -79,7 +79,7 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   return { tiles, tileMap };
 }
 
-/** Returns the position in a CSS grid whose columns are one unit wide. */
+/** Returns the position of a cell in the CSS grid, where a tile is 3 columns wide and 1 row high. */
 export const gridCellStyle = ({ x, y, width, height }: MapGridCell) => ({
   gridColumn: `${gridColumnOffset(x) + 1} / span ${width}`,
   gridRow: `${y + 1} / span ${height}`,

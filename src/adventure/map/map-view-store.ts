@@ -13,7 +13,7 @@ const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 /** The smallest and largest height of a map row in px, before zooming. */
 const MIN_UNIT = 28;
 const MAX_UNIT = 56;
-/** Enlarges the world map, because regions have longer names than tiles and no space between them. */
+/** Enlarges the world map, so that the long names of the regions fit. */
 const WORLD_ZOOM = 1.25;
 const mapBaseSize = (rows: number) => Math.min(MAX_UNIT, Math.max(MIN_UNIT, rows / 8.2));
 
@@ -40,7 +40,7 @@ export abstract class MapViewStore extends FeatureModule {
   width = 0;
   private grid = NO_GRID;
   private pane: Pane = { height: 0, width: 0, scale: 1 };
-  /** The position of the map on the screen. Not updated while the map moves. */
+  /** The offset of the map on the screen, in px. Updated only at the end of a drag or an animation. */
   focus: MapPosition | null = null;
   /** The last touch has dragged the map, so its click must be ignored. */
   mapPanDragged = false;

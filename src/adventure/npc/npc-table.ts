@@ -20,7 +20,7 @@ import { npcRespawn } from './npc-respawn';
 
 const CRAB = 240_305;
 
-/** All NPCs by id. The comment above each NPC is its name in the game. */
+/** All NPCs by id, including objects and events. The comment above each one is its name in the game. */
 const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   // Waking from a Dream
   100_001: () => defineNpc().at(90_003, condQuestAcceptable(1_001_001)),

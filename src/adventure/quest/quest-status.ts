@@ -10,7 +10,10 @@ interface Progress {
   current(
     chainId: number,
   ): { cfgId: number; status: ClaimStatus; values: readonly CondValue[] } | null | undefined;
-  /** `values` take precedence over the player's general counters. */
+  /**
+   * Whether a condition is met. The counts in `values`, such as enemies defeated since the quest began, replace the
+   * player's total counts.
+   */
   satisfy(cond: Cond, values?: readonly CondValue[]): boolean;
   /** Whether the player's tile is one of this NPC's tiles, even if the NPC isn't visible now. */
   isAt(npcCfgId: number): boolean;

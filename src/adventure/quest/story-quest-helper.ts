@@ -43,7 +43,7 @@ export const StoryQuestHelper = {
     return status === acceptable || status === active || status === claimable;
   },
 
-  /** Returns the quest status that marks an NPC. Accepted quests that end at this NPC take precedence over new ones. */
+  /** Returns the quest status for an NPC's icon. Accepted quests that end at the NPC take precedence over new ones. */
   getNpcClaimStatus(npcCfgId: number): ClaimStatus | null {
     for (const { cfg } of storyQuestStore.quests) {
       const status = cfg.returnTo === npcCfgId ? getClaimStatus(cfg.id) : claimed;

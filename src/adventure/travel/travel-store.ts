@@ -36,7 +36,6 @@ const newWaves = () =>
 /** Rewards that the player's data already contains, but that are only shown when the player claims them. */
 export interface UnclaimedGains {
   results: CmdResultsPb;
-  /** Whether the gear was sold as soon as it was found. */
   gearAutoSold: boolean;
 }
 
@@ -50,7 +49,7 @@ export class TravelStore extends FeatureModule {
   energyRatio = 1;
   step = 0;
   restoreCharges = 0;
-  /** Number of the day on which free restores were last claimed. The server counts the days. */
+  /** The day on which free restores were last claimed, as a number that only the server uses. */
   restoreLastClaimDay = 0;
   claimableRestores = 0;
   /** Gear up to this quality is sold as soon as it's found. Null if no gear is sold; 0 is the lowest quality. */

@@ -38,8 +38,8 @@ const OwnPosts = observer(function OwnPosts() {
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
     [tab, isFavorites],
   );
-  // `isShown` also becomes true after a reconnection. Reload the posts then: a request whose response was lost might
-  // have deleted a post.
+  // Load the posts when the page appears and after each reconnection. If the connection was lost while the player
+  // deleted a post, the list might still contain that post.
   useEffect(() => {
     if (isShown) void list.refresh();
   }, [isShown, list]);

@@ -98,8 +98,8 @@ export class ExpeditionStore extends FeatureModule {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
-    // Keep the known claims, because the response might be older than the last claim. All runs of a difficulty have the
-    // same stage ids, so forget the claims in a new run.
+    // During a run, keep the claims in the store, because the response might be older than the last claim. When a new
+    // run starts, remove them: its stages have the same ids, but their treasures haven't been claimed yet.
     const isSameRun = difficulty !== null && difficulty === this.difficulty && cleared >= this.stage;
     runInAction(() => {
       this.difficulty = difficulty;

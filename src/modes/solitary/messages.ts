@@ -28,7 +28,7 @@ export class SolitaryShopItemPb extends struct('SolitaryShopItemPb', {
 }) {}
 
 export class SolitaryPb extends struct('SolitaryPb', {
-  /** The last cleared floor. */
+  /** The next fight is on the floor after this one. */
   stage: number('a'),
   dailyStage: number('b'),
   maxStage: number('c'),

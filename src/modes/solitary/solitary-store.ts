@@ -40,17 +40,18 @@ interface UpdateOptions {
   isComplete?: boolean;
   /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
-  /** Whether to update `claimed`. False after a fight, because the record might be older than the last claim. */
+  /** Whether to update `claimed`. False after a fight: the player might have claimed a reward during its playback. */
   updateClaimed?: boolean;
 }
 
 export class SolitaryStore extends FeatureModule {
   /** Empty until the player has chosen the heroes. */
   heroes: readonly SavedFighter[] = [];
-  /** The last cleared floor. */
+  /** The next fight is on the floor after this one. */
   stage = 0;
   /** Floors cleared today. */
   dailyStage = 0;
+  /** The highest floor that the player has ever cleared. */
   maxStage = 0;
   /** Ids of the claimed milestones. */
   claimed: readonly number[] = [];

@@ -7,7 +7,7 @@ export class TowerPb extends struct('TowerPb', {
   times: number('b'),
   /** The floor of the last claimed treasure. */
   claimed: number('c'),
-  /** When the next attempt began to regenerate. Missing if none is regenerating. */
+  /** When the current regeneration of an attempt started. Missing if none is running. */
   regenAt: number('d'),
 }) {}
 

@@ -21,7 +21,7 @@ export class TowerStore extends FeatureModule {
   claimed = 0;
   /** When the current regeneration of an attempt started, or null if none is running. */
   regenAt: number | null = null;
-  /** When an attempt has regenerated, the server adds it, so the store reloads. */
+  /** Reloads the store when an attempt has regenerated, to get the new number of attempts. */
   private readonly regenTimer = new RegainTimer(() => this.reload());
 
   constructor() {
@@ -86,7 +86,7 @@ export class TowerStore extends FeatureModule {
     return this.stage >= this.claimed + FLOORS_PER_TREASURE;
   }
 
-  /** Shows a red dot when all attempts are available, because attempts only regenerate below the maximum. */
+  /** Shows a red dot when the player has all attempts. New ones regenerate only after the player has used one. */
   get attention() {
     return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }

@@ -105,7 +105,7 @@ export class TreasureStore extends FeatureModule {
     return this.huntAt + resolve(TreasureConfig).cfg.huntInterval;
   }
 
-  /** Shows a red dot when all attempts are available, because attempts only regenerate below the maximum. */
+  /** Shows a red dot when the player has all attempts. New ones regenerate only after the player has used one. */
   get attention() {
     return this.loaded && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
   }

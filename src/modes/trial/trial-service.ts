@@ -19,7 +19,7 @@ export const TrialService = {
       merge: false,
       onStart: ({ results }) => trialStore.applyTimes(results?.results),
     });
-    // Refresh even after an error: the store might still contain the numbers of the day before.
+    // Refresh even if the request failed: the store might still contain yesterday's number of attempts.
     await trialStore.refresh();
     return fought;
   },

@@ -48,7 +48,10 @@ export const SummonService = {
     });
   },
 
-  /** Free votes wait until the server's new day has begun. Before that, they would cost diamonds. */
+  /**
+   * Each player has one free vote per day. A free vote waits until the new day has also begun on the server. Before
+   * that, the server would charge diamonds.
+   */
   async themedVote(heroId: number, free: boolean) {
     if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });

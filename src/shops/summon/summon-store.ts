@@ -48,9 +48,9 @@ export class SummonStore extends FeatureModule {
     return freeCd && this.getFreeAt(type) + freeCd;
   }
 
-  /** Keeps its value while the store reloads. Otherwise, the player could pay for a summon that is free. */
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
+    // Don't use `synced` here. It is false during a reload, so the player would pay for a summon that is free.
     return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;
   }
 }

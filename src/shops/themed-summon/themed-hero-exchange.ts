@@ -8,7 +8,6 @@ export const factionGroupOf = (faction: FactionType) =>
 
 type Kind = Pick<HeroCfg, 'star' | 'worth' | 'faction'>;
 
-/** Whether the player can give away the hero `offered` for the hero `wanted`. */
 export const isExchangeable = (offered: Kind, wanted: Kind) =>
   offered.star === wanted.star &&
   offered.worth === wanted.worth &&

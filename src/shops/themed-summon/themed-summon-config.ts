@@ -26,7 +26,7 @@ const CANDIDATE_STAR = 5;
 interface SeasonRewards {
   /** The hero's `worth`, which stands for a rarity: 8000 is SSR. */
   heroWorth: number;
-  /** The number of premium scrolls in each of the first rewards. */
+  /** The first rewards contain premium scrolls. [4, 8] means 4 scrolls in the first reward and 8 in the second. */
   scrolls: readonly number[];
   /** The price in diamonds of each reward that contains the season's hero. 0 if the reward is free. */
   heroPrices: readonly number[];

@@ -25,7 +25,7 @@ export class ThemedSummonStore extends FeatureModule {
   seasonId = 0;
   /** Id of the five-star version of the season's hero. */
   heroId: number | null = null;
-  /** The number of summons that give season points, by type. */
+  /** These three fields count the summons that the player has made, by type. Summons give season points. */
   summonDiamond = 0;
   summonPremium = 0;
   summonSeer = 0;

@@ -295,7 +295,7 @@ export class ChatStore extends FeatureModule {
   }
 
   startCooldown(channel: ChatChannel, enableAt?: number | null) {
-    // Every response contains the same time again. Don't restart the countdown.
+    // Responses repeat this time until the player sends another message. Restart the countdown only for a new time.
     if (!enableAt || enableAt === this.enableAt) return;
     this.enableAt = enableAt;
     this.chatAt = enableAt - ChatRules.delayMs(channel);

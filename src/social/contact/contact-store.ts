@@ -106,7 +106,7 @@ export class ContactStore extends FeatureModule {
     for (const _ of friendRequests) await eventBus.emit('notifier', 'success', contact.newApplication);
   }
 
-  /** In an existing contact, only the type can change. */
+  /** Adds new contacts. For known ones, updates only the type, because nothing else can change. */
   addOrUpdate(records: readonly ContactPb[]) {
     this.set(mergeRecordsById(this.contacts, records, ADAPTER).records);
   }

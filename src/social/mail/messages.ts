@@ -6,7 +6,7 @@ export class MailPb extends struct('MailPb', {
   id: text('a'),
   /** Id of the sender. "0" is the system. */
   fromId: text('b'),
-  /** JSON. Its fields depend on its `type`. */
+  /** A `MailData` object as JSON. */
   data: text('c'),
   status: number<MailStatus>('d'),
   createdAt: number('e'),

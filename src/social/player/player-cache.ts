@@ -91,8 +91,8 @@ export class PlayerViewRecord implements PlayerView {
 }
 
 /**
- * Returns blank players immediately and fills them when the server responds. Requests ids together, 200 ms after the
- * last one was added.
+ * Returns blank players immediately and fills them when the server responds. Waits 200 ms for more players, so that one
+ * request loads them all.
  */
 class PlayerCache {
   private readonly views = createTtlCache<PlayerViewRecord>(LIFE_MS);

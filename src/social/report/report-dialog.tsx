@@ -9,7 +9,6 @@ import { TextCheckType } from '@/proto-enums';
 import { ConfirmButton } from '@/rules/ui/confirm-cost-dialog';
 import { report } from './report-service';
 
-/** The player's texts that can be reported. */
 type Reportable = ReadonlyMap<TextCheckType, string>;
 
 interface ReportDialogProps {

@@ -20,7 +20,10 @@ function outline({ gid, x, y, width, height }: MapGridCell) {
   return `M${left + 0.5} ${y + 0.5}h${width - 1}v${height - 1}h${1 - width}z`;
 }
 
-/** Stroke widths in map units, and colors, from the sea to the land. */
+/**
+ * The same path is drawn with each of these strokes, from the widest (the sea) to the narrowest (the land). Each stroke
+ * has a width in map units and a color.
+ */
 const CHART_LAYERS = [
   [4.2, '#0b334b'],
   [3.5, '#1d5a68'],
@@ -38,8 +41,8 @@ const MIRRORED = [
 ] as const;
 
 /**
- * Draws the ground below the places: a painted picture, or land with a coast. Maps that show a picture of the campaign
- * need neither.
+ * The background of a map: a picture from `PAINTED`, or land with a coast. For some maps, `MapPane` shows a campaign
+ * picture instead.
  */
 export const MapGround = observer(function MapGround() {
   const { tiles, width, mapId } = useMapView().store;

@@ -74,8 +74,8 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
 };
 
 /**
- * Travelers that aren't players have no avatar. Selects one by the traveler's id. It never changes, because heroes of
- * later versions are ignored.
+ * Returns a portrait for a traveler who isn't a player. Uses only heroes of version 0, so that the portrait doesn't
+ * change when the game gets new heroes.
  */
 function travelerIcon(playerId: string) {
   const heroes = resolve(PlayerConfig)

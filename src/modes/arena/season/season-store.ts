@@ -28,7 +28,7 @@ export abstract class SeasonStore extends FeatureModule {
   /** 0 if the player has no rank yet. */
   rank = 0;
   score = 0;
-  /** Challenges today. `seasonTimes` counts the whole season. */
+  /** How many challenges the player has made today. `seasonTimes` counts those of the whole season. */
   dailyTimes = 0;
   seasonTimes = 0;
   /** Ids of the claimed milestones. */

@@ -36,7 +36,7 @@ const Offers = observer(function Offers() {
   );
 });
 
-/** Players use dungeon coins to restock this shop. */
+/** In this shop, solitary coins don't buy items. Spending a coin raises the purchase limit of a random item. */
 export const SolitaryShopPage = observer(function SolitaryShopPage() {
   const { t } = useTranslation();
   useEffect(() => attentionService.ignore(attentionKeys.solitaryStore), []);

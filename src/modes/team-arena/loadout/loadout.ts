@@ -33,7 +33,7 @@ export function createTeamArenaLineup(mode: LoadoutMode) {
   return lineup;
 }
 
-/** Selects the player's hero in the team, if it still exists. */
+/** Selects the hero that the player already uses in the team, if the player still has it. */
 export function preselectTeamArenaHero(store: HeroSelectionStore) {
   const hero = heroStore.findById(idOrNull(ownMember()?.heroId));
   store.setSelected(hero ? [hero] : []);

@@ -9,11 +9,14 @@ const ClaimTips = () => (
   </ul>
 );
 
-/** Players who claim a reward lose their points at the end of the season, so the first claim needs a confirmation. */
+/**
+ * Asks for confirmation before the first claim of a season: players keep their points for the next season only if they
+ * claim no reward.
+ */
 export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // Returning true closes the earlier dialog, which shows the price.
+  // If the reward has a price, the player has just accepted it in another dialog. Returning true closes that dialog.
   return true;
 }

@@ -33,7 +33,7 @@ interface CandidateProps {
 
 let freeVote: Promise<unknown> | undefined;
 
-/** Sends only one free vote at a time, even if the player reopens the page: a second one would cost diamonds. */
+/** Sends only one request at a time, even if the player reopens the page. The server would charge for a second vote. */
 const voteFree = (cfgId: number) =>
   (freeVote ??= SummonService.themedVote(cfgId, true).finally(() => {
     freeVote = undefined;

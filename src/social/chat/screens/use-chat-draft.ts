@@ -58,8 +58,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // Removing the focus makes the keyboard finish the word. `flushSync` renders that word immediately: until then,
-      // the input ignores other changes.
+      // Removing the focus makes the keyboard finish the word. `flushSync` renders the finished word immediately.
+      // Otherwise, the input would ignore the new text that is set below.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;
