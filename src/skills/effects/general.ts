@@ -47,8 +47,8 @@ export const animEffect = (animType: CounterType, ...effects: SkillEffect[]): Sk
   });
   return { type: E.anim, actor: selectSubject(), animType, effects };
 };
-/** Marks where the server runs special code for a buff. */
-export const buffScriptEffect = (...effects: SkillEffect[]): SkillEffect => ({ type: E.buffScript, effects });
+/** Stands for the behavior of a buff that is hard-coded on the server. */
+export const buffScriptEffect = (): SkillEffect => ({ type: E.buffScript, effects: [] });
 
 export const changeBuffEffect = (round: number): SkillEffect => ({ type: E.changeBuff, round });
 export const clearBuffTypes = (types: readonly BuffType[], count = -1): SkillEffect => ({
