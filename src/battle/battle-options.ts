@@ -16,7 +16,7 @@ export interface SettleContext {
 export interface BattleRunOptions {
   /** The title above the battlefield. An empty string hides it. */
   getTitle(t: Translator): ReactNode;
-  /** Whether the player can start another battle in the same game mode. Called while rendering. */
+  /** Whether the player can start another battle in the same game mode. */
   hasNext(): boolean;
   /** Explains why there is no next battle, for example with a countdown. */
   NoNextBattleReason?: ComponentType;
@@ -30,7 +30,7 @@ export interface BattleRunOptions {
   skip: boolean;
   /** Shows the rewards and updates the store of the game mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;
-  /** Replaces the navigation to the battle page, for game modes that show battles on their own page. */
+  /** Replaces the navigation to the battle page. Used for battles on another page, such as the travel page. */
   navigate?(): void;
 }
 
@@ -43,7 +43,7 @@ export const DEFAULT_BATTLE_OPTIONS: BattleRunOptions = {
   skip: false,
 };
 
-/** For game modes that show battles on their own page. */
+/** For battles that aren't shown on the battle page but on another page, such as the travel page. */
 export const INLINE_BATTLE_OPTIONS: BattleRunOptions = {
   ...DEFAULT_BATTLE_OPTIONS,
   getTitle: () => '',

@@ -47,7 +47,8 @@ export class BattleStore {
       await settle(options);
       throw error;
     }
-    // Change everything in one action: if `hasNext` changed in between, `useAutoNext` would stop its series of battles.
+    // Change all fields in one action. Otherwise, components could render the new battle with the old options, and this
+    // could stop the automatic series of battles (`useAutoNext`).
     const last = this.playback;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
     last?.removeFromScreen();
@@ -57,7 +58,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Game modes that show battles on their own page (`navigate`) don't show the outcome.
+        // Only the battle page shows the outcome. Battles on other pages have the option `navigate`.
         if (!options.skip && !options.navigate && playback.outcome) await playback.showOutcome();
       }
       played = true;

@@ -3,7 +3,7 @@ import type { BattleRole } from './model/battle-role';
 
 /** Portraits and details of mobs that look different from heroes, such as NPCs of the map and world bosses. */
 interface MobLook {
-  /** Null or undefined if the mob belongs to another feature. */
+  /** Returns the portrait. Null or undefined if the mob doesn't have this look. */
   icon(role: BattleRole): string | null | undefined;
   /** Loads the code of the details dialog, then resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;

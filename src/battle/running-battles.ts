@@ -2,7 +2,7 @@ import { runInAction, when } from 'mobx';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { battleStore } from './battle-store';
 
-/** Counts battles from the request until the player has seen the outcome. */
+/** Tracks the battles whose outcome the player hasn't seen yet. */
 class RunningBattles {
   requested = 0;
 

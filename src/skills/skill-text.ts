@@ -32,13 +32,13 @@ export const SkillText = {
   getBaseId: (id: number) => id - (id % (id < FIRST_BASIC_ATTACK ? 100 : 10)),
 };
 
-/** Returns the ids of all levels of a skill. The first level is 0, 1 or 2. */
 export function skillLevelIds(id: number) {
   const skills = resolve(SkillService);
   const base = SkillText.getBaseId(id);
   const ids: number[] = [];
   for (let level = 0; level < 100; level++) {
     if (skills.exists(base + level)) ids.push(base + level);
+    // Some skills start at level 1 or 2 instead of 0.
     else if (level >= 2) break;
   }
   return ids;

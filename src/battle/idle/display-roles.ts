@@ -75,7 +75,7 @@ export const spawnIdleEnemy = (enemies: readonly HeroCfg[], lastCfgId?: number) 
     level: playerStore.level,
   });
 
-/** Adds a hero to a scene without heroes, as soon as the player has one. */
+/** Adds one of the player's heroes as an ally if the scene has no allies. */
 export function fillIdleAllies(scene: IdleScene): IdleScene {
   const hero = scene.allies.length ? undefined : pickReplacementHero([scene.character]);
   if (!hero) return scene;

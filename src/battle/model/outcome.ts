@@ -1,6 +1,5 @@
 import { BattleType } from '@/proto-enums';
 
-/** Also the name of its text in `ui.battle`. */
 export type Outcome = 'victory' | 'defeat';
 
 /** It takes many battles to beat these bosses, so a single battle without a win isn't a defeat. */

@@ -10,8 +10,9 @@ interface Point {
 /** Sprites are drawn for cards of this width, in px. */
 const DESIGN_CARD = 80;
 const FALL_HEIGHT = 300;
+/** A pillar is a vertical beam, such as lightning that strikes a fighter. */
 const PILLAR_HEIGHT = 300;
-/** The distance from the center of a card to the lower end of a pillar, in px. */
+/** The distance from the center of the card to the lower end of the pillar, in px. */
 const PILLAR_FOOT = 68;
 /** How far a projectile stops before the center of its target, as a share of the projectile's length. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;
@@ -93,7 +94,7 @@ export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): 
   };
 }
 
-/** Returns the position of the sprite relative to its anchor, which is the center or the lower edge of the card. */
+/** Returns the offset, angle and scale of a sprite on a card. `top` is true for fighters at the top of the field. */
 export function prefabPlacement(
   { rotate = 0, x = 0, y = 0 }: VfxSprite,
   card: Pick<Box, 'width'> | undefined,

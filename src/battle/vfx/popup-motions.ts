@@ -4,11 +4,12 @@ import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
 
+// In this file, `x` and `y` are distances from the center of the card, in px.
+
 const APPEAR_MS = 120;
 const FADE_MS = 550;
 const RISE_PX = 28;
 
-/** Positions are in px from the center of the card. */
 interface PopupContext {
   animate: AnimateCard;
   speed: SpeedFn;

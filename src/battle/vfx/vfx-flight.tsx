@@ -9,10 +9,6 @@ import { type VfxSprite, VfxSpriteConfig } from './vfx-sprites';
 
 const FALL_MS = 300;
 const TRAVEL_MS = 400;
-/**
- * On a hidden page, browsers don't report the end of an animation, so a timer ends the effect this long after its
- * duration.
- */
 const GRACE_MS = 50;
 /** How long to wait for cards that are about to appear. */
 const READY_FRAMES = 30;
@@ -72,6 +68,7 @@ function Flying({ animation, sprite, flight }: FlyingProps) {
       fill: 'forwards',
     });
     moving.finished.then(dispose, () => {});
+    // On a hidden page, browsers don't report the end of an animation, so this timer ends the effect.
     const timer = setTimeout(dispose, duration + GRACE_MS);
     return () => {
       clearTimeout(timer);

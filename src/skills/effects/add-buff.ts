@@ -22,7 +22,6 @@ export const addBuffEffect = (
 export const stackLimit = (count: number) => ({ count, byType: false, global: false });
 export const stackLimitByType = (count: number) => ({ count, byType: true, global: false });
 
-/** Sets the values in the description of the buff. */
 export const withDescValues = (buff: AddBuff, ...descValues: number[]): SkillEffect => ({
   ...buff,
   cfg: { ...buff.cfg, descValues },

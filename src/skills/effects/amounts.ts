@@ -25,7 +25,7 @@ const { attack, crit, damage, defBreak, heal } = Attribute;
 /** A critical hit chance or defense break that is higher than any resistance. */
 const GUARANTEED = 999_999;
 
-/** A number means a multiple of the attack. */
+/** The maximum damage. The number 8 means 8 times the `attack` attribute of the attacker. */
 type Limit = number | SkillValue | null;
 
 export const damageEffect = (

@@ -63,7 +63,7 @@ export const condHpPct = (op: Comparison, target?: number, selector = selectSubj
   ...compare(op, target),
   selector,
 });
-/** Compares the position of the fighter in the list of targets, starting at 0. */
+/** `condIndex(0)` is only true for the first target of a skill, `condIndex(1)` for the second one. */
 export const condIndex = (op: Comparison, target?: number): SkillCond => ({
   type: C.index,
   ...compare(op, target),

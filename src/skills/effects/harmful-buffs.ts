@@ -102,7 +102,7 @@ export const balanceMark = (turn: number, share: number, limit: number) =>
     effects: [onOwnDamage([condActive()], fromSource(maxHpDamage(share, limit)))],
     descValues: [share, limit],
   });
-/** At the end of each round, the holder takes `share` of the damage of this round a second time. */
+/** At the end of each round, the holder takes extra damage: `share` times the damage that it has taken in the round. */
 export const cobweb = (turn: number, limit: number, share?: number) =>
   addBuffEffect({
     type: BuffType.cobweb,
@@ -176,8 +176,8 @@ export const seed = (turn: number, twineRounds: number) =>
     descValues: [turn, twineRounds],
   });
 /**
- * When the caster takes damage, the holder takes a share of it, too. If the holder dies, the curse moves to another
- * enemy.
+ * Curses an enemy. When the caster takes damage, the cursed enemy takes a share of this damage, too. If the cursed
+ * enemy dies, the curse moves to another enemy.
  */
 export const shadowCurse = (turn: number, share?: number) =>
   addBuffEffect({

@@ -2,8 +2,8 @@ import type { AnimSet } from '../anim-set';
 import type { SkillBuilder } from '../tables/skill-effect-table';
 
 /**
- * One value for all three levels, the values of the first and last level (level 2 gets the average), or one value for
- * each level.
+ * A value that can depend on the level of the skill (1 to 3). `5` is the same at all levels, `[10, 20]` means 10, 15
+ * and 20, and `[10, 20, 50]` lists all three values.
  */
 type LevelValue = number | readonly [first: number, last: number] | readonly [number, number, number];
 

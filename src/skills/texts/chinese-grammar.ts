@@ -5,7 +5,7 @@ type JoiningFunctions = Pick<
   'label' | 'joinClauses' | 'joinSentences' | 'chance' | 'consequence' | 'and'
 >;
 
-/** Whether a clause starts with a part like "If ..." or "After ...". Semicolons separate such clauses. */
+/** Whether a clause starts with a condition, such as "If ..." or "After ...". */
 const hasCondition = (clause: string) => /^(?:若|[^，]*[时時后後]，)/.test(clause);
 
 /** Joins clauses in Simplified and Traditional Chinese. */

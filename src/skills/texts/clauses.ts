@@ -101,8 +101,8 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words by name, such as `target`. Some also have grammatical forms, such as `target.dat` (dative). In a clause, the
- * placeholder `{who.dat}` inserts the dative of its word or, if that is missing, the normal word.
+ * Words such as `target: 'das Ziel'`. Some languages add grammatical forms, for example the dative:
+ * `'target.dat': 'dem Ziel'`. In a clause, `{who}` inserts the word and `{who.dat}` its dative.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
@@ -121,8 +121,8 @@ interface ChangeClauses {
  * {who}". The functions below change the form where necessary.
  */
 export interface SkillClauses {
-  /** Returns the label before a hero's skill text, such as "Active Skill: ". `name` is `<active>` or `<passive>`. */
-  label(name: string, id: number): string;
+  /** Returns the start of a hero's skill text, such as "<active>: ". The tag `<active>` is shown as "Active Skill". */
+  label(tag: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   joinClauses(clauses: readonly string[]): string;
   joinSentences(all: readonly string[]): string;
@@ -142,15 +142,12 @@ export interface SkillClauses {
    * `{who}` stands for the group.
    */
   attributeOf: Readonly<Record<Person | 'named', string>>;
-  /**
-   * Replaces `attributeOf` for every attribute after the first one in a list. By default, the owner isn't repeated, as
-   * in "the target's ATK and DEF".
-   */
+  /** Like `attributeOf`, but for all attributes after the first one, such as "DEF" in "the target's ATK and DEF". */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'named', string>>>;
   changes: ChangeClauses;
-  /** Used instead of `changes` if the clause names a group of fighters: "grant all allies 10% more ATK". */
+  /** Replaces `changes` for groups of fighters: "grant all allies 10% more ATK", not "increase own ATK by 10%". */
   changesOfNamed?: ChangeClauses;
-  /** The duration. It replaces `{lasting}` in a clause or follows the clause. */
+  /** The duration, such as " for {rounds}". It is inserted at `{lasting}` or at the end of the clause. */
   lasting: string;
   atkShare: string;
   damageShare: string;

@@ -20,7 +20,7 @@ interface Change {
   turn: number;
 }
 
-/** Returns the attribute change of a buff. Null if the effect does anything else. */
+/** Returns null unless the effect is a buff that raises or lowers an attribute. */
 function changeOf(effect?: SkillEffect): Change | null {
   if (effect?.type !== E.addBuff) return null;
   const { type, turn, effects = [] } = effect.cfg;
@@ -82,7 +82,7 @@ const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.poison]: 'poison',
 };
 
-/** Returns the buffs that a skill applies, one for each type, in the order of its text. */
+/** Returns the buffs that a skill applies, by type. */
 export function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
   for (const effect of effects) {
     if (effect.type === E.addBuff) {

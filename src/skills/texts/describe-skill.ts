@@ -10,8 +10,8 @@ import { type TextFighters, SELF, createFighter, fighterOf } from './text-fighte
 import { fill } from './words';
 
 /**
- * A part of a skill text. `chance` contains a probability, `sentence` is complete, and `end` only ends a group of
- * clauses.
+ * A part of a skill text. Consecutive `plain` clauses are joined into one sentence. Each `chance` or `sentence` is a
+ * separate sentence. `end` has no text: the next clause starts a new sentence.
  */
 interface Clause {
   text: string;

@@ -10,7 +10,6 @@ export interface TextFighter {
   phrase?: string;
 }
 
-/** How a text mentions the fighters in these three roles. */
 export interface TextFighters {
   subject: TextFighter;
   actor: TextFighter;
