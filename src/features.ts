@@ -1,6 +1,6 @@
 /**
- * Imports all features. Their stores are added to the start order, and each `register.ts` registers what other features
- * use. Loaded after the user has signed in as a player.
+ * Imports all features, which register their stores and what other features use. Loaded after the user has signed in as
+ * a player.
  */
 import '@/rules/register';
 import '@/player/register';
@@ -13,5 +13,5 @@ import '@/adventure/register';
 import '@/quests/register';
 import '@/shops/register';
 import '@/social/register';
-// Last, because the guide depends on all other features.
+// Last, because `shell` contains the guide, which depends on all other features.
 import '@/shell/register';
