@@ -1,4 +1,4 @@
-/** Battles of twelve strong heroes in the server's format. */
+/** Simulates battles for `battle.bench.mjs` and returns them in the format in which the server sends them. */
 import { BattleMetaCampaignPb } from '@/alias/battle';
 import { resolve } from '@/core/container';
 import { HeroConfigService } from '@/hero/tables/hero-config';

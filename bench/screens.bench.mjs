@@ -12,8 +12,8 @@ const ASSET_COUNT = 2000;
 const OPENINGS = 200;
 const PIXELS_PER_FRAME = 120;
 /**
- * `frame` is the maximum time for a frame, in ms. `objects` is the maximum number of objects that stay in memory after
- * a page or dialog has opened `OPENINGS` times.
+ * `frame` is the maximum time for a frame, in ms. `objects` is the maximum number of additional objects in memory after
+ * a page or dialog has opened and closed `OPENINGS` times. A leak leaves at least one object each time.
  */
 const LIMITS = { frame: 50, objects: OPENINGS / 2 };
 

@@ -20,7 +20,7 @@ function measureClientWork() {
   return performance.now() - start;
 }
 
-/** Measures how many times slower a slow phone is than this machine at the moment. */
+/** Measures how much faster this machine is than a slow phone. For example, 4 means four times as fast. */
 export const measureSlowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
 
 export async function openMeters(context, page) {

@@ -13,8 +13,8 @@ import { measureSlowness } from './slow-phone.mjs';
 
 const ROUNDS = 12;
 const CPU_THROTTLING = measureSlowness();
-// Usually, the sign-in page needs 1.4 to 1.7 times as long as a page with only the libraries, and the town 2.1 to 2.7
-// times.
+// `signIn` and `home` are loading times, relative to a page that contains only the libraries. Usually, `signIn` is 1.4
+// to 1.7, and `home` is 2.1 to 2.7.
 const LIMITS = { signIn: 1.8, home: 2.9, scriptKb: 450 };
 const SIGN_IN = '[data-testid="guest-login"]:enabled';
 const HOME = '[data-testid="home-building-altar"]';

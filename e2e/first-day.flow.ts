@@ -21,7 +21,7 @@ async function fight(page: Page, challenge: string) {
   await page.locator('.battle-close button').click();
 }
 
-/** Opens a chest until its red dot disappears, then waits until the reward toast no longer covers the page. */
+/** Claims all rewards of a chest, then waits until the reward toast no longer covers the page. */
 async function claimAll(chest: Locator) {
   const badge = chest.locator('.red-dot');
   await badge.waitFor();
@@ -108,13 +108,13 @@ export default async function firstDay(flow: Flow) {
 
   await summonAll(page);
 
-  // The rewards of the milestones contain shards for heroes.
   await flow.dev('part', { player, part: 'campaign', fields: { clearedId: 49 } });
   await tapWithRedDot(tab('Campaign'));
   await page.reload();
   await claimAll(milestone);
   await fight(page, 'campaign-challenge');
   await claimAll(milestone);
+  // The claimed rewards contain shards for heroes, so the tab "Heroes" has a red dot.
   await tapWithRedDot(tab('Heroes'));
   await summonAll(page);
 

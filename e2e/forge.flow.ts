@@ -13,7 +13,7 @@ interface SavedPlayer {
 export default async function forge(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  // Each error is different, because the message of an earlier one can still be visible.
+  // Makes the server refuse one request. Use a different `what` each time: the previous message can still be visible.
   const refuseOnce = (path: string, what: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${what}_INSUFFICIENT`, times: 1 });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });

@@ -92,7 +92,7 @@ export default async function guild(flow: Flow) {
   await flow.screenshot(bob, 'boss');
   await bob.goBack();
 
-  // The leader can't quit while there are other members, but can delete the account.
+  // Annabel is the leader. She can't quit while the guild has other members, but she can delete her user account.
   await ann.goto(HALL);
   await ann.getByRole('button', { name: 'Quit' }).click();
   await confirm(ann);

@@ -56,7 +56,7 @@ export default async function lineup(flow: Flow) {
   await tap(page.getByTestId('dialog-confirm'));
   await flow.until(async () => (await lineupOf(flow, ARENA)) === team, 'the arena has the same lineup');
 
-  // The heroes are too weak for expeditions, so the new lineup contains only the character.
+  // The heroes are too weak for expeditions, so the new lineup contains only the player's character. Its id is 0.
   await page.getByTestId('dialog-confirm').waitFor({ state: 'detached' });
   await copy(page, EXPEDITION);
   await flow.until(

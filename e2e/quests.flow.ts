@@ -115,7 +115,7 @@ async function wheel(flow: Flow, page: Page) {
   await page.getByTestId('rewards-dialog').getByText('777').waitFor();
 }
 
-/** On the smallest phone, both buttons of the wheel fit on the screen, and the counts fit on their prizes. */
+/** On a small phone, the buttons of the wheel aren't cut off, and no amount is wider than the icon of its prize. */
 async function smallWheel(flow: Flow) {
   const page = await flow.newPlayer(
     'Small',

@@ -23,7 +23,6 @@ export default async function refused(flow: Flow) {
     ['Elder', 'APP_VERSION_REQUIRES_UPDATE', 'Update Required'],
   ] as const) {
     const page = await flow.newPlayer(player);
-    // On a slow machine, the client can need a second attempt to receive the error.
     let connections = 0;
     page.on('websocket', () => connections++);
     await flow.dev('fault', { player, path: '/setup', code });
@@ -31,6 +30,7 @@ export default async function refused(flow: Flow) {
     await page.getByRole('alertdialog', { name: reason }).waitFor();
     await page.waitForTimeout(4000);
     const messages = await page.locator('[data-sonner-toast]').allTextContents();
+    // On a slow machine, the client can need more than one connection to receive the error.
     if (connections > 3 || messages.length)
       throw new Error(
         `${reason}: ${connections} connections, and messages above the dialog: ${messages.join(' | ')}`,

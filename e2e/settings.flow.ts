@@ -5,7 +5,7 @@ import { createFingerTap, stableBox } from './page-actions';
 const isDark = (page: Page) => page.evaluate(() => document.documentElement.classList.contains('dark'));
 const hasAnimations = (page: Page) => page.evaluate(() => !document.body.classList.contains('no-animations'));
 
-/** A touch that starts on a slider can scroll the page. */
+/** If a swipe starts on a slider, the page scrolls, and the slider keeps its value. */
 async function scrollFromSlider(flow: Flow, page: Page) {
   const slider = page.getByRole('slider', { name: 'UI Scale' });
   const { x, y } = await stableBox(slider);
@@ -47,8 +47,8 @@ async function tapBesideHandle(flow: Flow, page: Page) {
 }
 
 /**
- * Without page animations, a closed page removes its lists. When the page opens again, the scroll position must be
- * restored.
+ * If UI animations are off, a page removes its lists when the player leaves the page. When the player returns, the
+ * lists must have the same scroll position as before.
  */
 async function returnToList(flow: Flow, page: Page) {
   const list = page.getByTestId('hero-codex');

@@ -92,7 +92,7 @@ export default async function social(flow: Flow) {
   await entries.nth(1).waitFor();
   if ((await entries.count()) !== 2) throw new Error('A deleted mail has reappeared');
 
-  // If a player selects a suggested name, the typed part of this name disappears.
+  // A selected name appears above the text field, and the typed "@Wri" is removed from the field.
   await reader.goto('/game/tabs/social?tab=chat');
   const field = reader.getByTestId('chat-text');
   await field.focus();

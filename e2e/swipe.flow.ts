@@ -9,7 +9,7 @@ const visiblePages = (page: Page) =>
       .join(),
   );
 
-/** With sliding pages, a swipe from the edge of the screen returns to the previous page. */
+/** If the page animation is set to `ios`, a swipe from the edge of the screen returns to the previous page. */
 export default async function swipe(flow: Flow) {
   const page = await flow.newPlayer('Swiper');
   await page.addInitScript(() =>

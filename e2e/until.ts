@@ -3,7 +3,6 @@ import { setTimeout as sleep } from 'node:timers/promises';
 /** Long enough for a busy machine. Tests continue as soon as the expected element appears. */
 export const TIMEOUT_MS = 60_000;
 
-/** Waits until the condition is true. After a timeout, the error message contains the description. */
 export async function until(condition: () => Promise<unknown>, description: string) {
   const end = Date.now() + TIMEOUT_MS;
   while (!(await condition())) {

@@ -40,10 +40,6 @@ function enumValue(names: object, name: unknown): number {
   return number;
 }
 
-/**
- * Returns the total experience for a level. It must change together with the level, because the client calculates the
- * level from it.
- */
 function totalExp(table: PlayerLevelConfig | VipLevelConfig, level: unknown) {
   const row = table.tryCfg(Number(level));
   if (!row) throw new Error(`There is no level ${level}`);
@@ -91,6 +87,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   set(params) {
     const { profile } = findPlayer(params);
     const { player: _, ...fields } = params;
+    // The client calculates the level from the experience, so the experience must match the level.
     if (fields.level != null) fields.exp ??= totalExp(resolve(PlayerLevelConfig), fields.level);
     if (fields.vipLevel != null) fields.vipExp ??= totalExp(resolve(VipLevelConfig), fields.vipLevel);
     const changes = Object.entries(fields).map(([name, value]) => {
@@ -103,8 +100,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     return Object.assign(profile, Object.fromEntries(changes));
   },
   /**
-   * {player?, part: 'campaign', fields}: changes the player's data of a feature, see `definePlayerData`. Reload the
-   * page to see the changes.
+   * {player?, part, fields}: changes the player's data of a feature. `part` is the name in `definePlayerData`, such as
+   * 'campaign'. Reload the page to see the changes.
    */
   part(params) {
     const { parts } = findPlayer(params);
@@ -112,8 +109,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     return Object.assign(ownEntry(parts, name) ?? (parts[name] = {}), params.fields);
   },
   /**
-   * {part: 'guildHalls', id?, fields}: changes data of the whole server, see `defineWorldData`. With `id`, changes only
-   * the entry with this id.
+   * {part, id?, fields}: changes data of the whole server. `part` is the name in `defineWorldData`, such as
+   * 'guildHalls'. With `id`, changes only the entry with this id.
    */
   world({ part, id, fields }) {
     const data = ownEntry(world().parts, String(part)) as Record<string, object> | undefined;
@@ -124,8 +121,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   /** {player?, data: {type: 0, title, content, cmds}}: sends a system mail. */
   mail: (params) => sendMail(findPlayer(params), params.data as MailData),
   /**
-   * {player?, cfgId: 100999, status?: 'approved', 'completed', 'declined' or 'error'}: creates a payment for a product.
-   * With `id` instead of `cfgId`, changes an earlier payment.
+   * {player?, cfgId, status?}: creates a payment for the product `cfgId`, such as 100999. `status` can be 'approved',
+   * 'completed' (default), 'declined' or 'error'. With `id` instead of `cfgId`, changes an earlier payment.
    */
   pay(params) {
     const status = enumValue(PaymentStatus, params.status ?? 'completed');
@@ -136,7 +133,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   player: (params) => findPlayer(params),
   owned: (params) => ({ items: items(findPlayer(params)), heroes: heroes(findPlayer(params)) }),
   /**
-   * {path, delay?, responseDelay?, code?, times?, player?}: simulates a fault, see `Fault`. `code` can be a name or a number.
+   * {path, delay?, responseDelay?, code?, times?, player?}: simulates a fault, see `Fault`. `code` can be a name
+   * or a number.
    */
   fault({ path, code, player, ...options }) {
     const number = typeof code === 'string' ? enumValue(ErrorCode, code) : code;

@@ -16,7 +16,7 @@ export interface Buff {
   endTurn: number;
   /** Damage that a shield can still absorb, or remaining charges of other buffs. */
   remaining: number;
-  /** Direct damage to the holder since the buff was added. `cobweb` resets it after each round. */
+  /** Direct damage to the holder in this round. Only `cobweb` buffs use it: they reset it at the end of each round. */
   damageTaken: number;
   /** The holder's turn in which the buff last dealt damage. */
   lastHitTurn?: number;
@@ -90,9 +90,8 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
 }
 
 /**
- * Returns the duration, counted in turns of the holder. Buffs that work at the start or end of each round get an
- * additional turn if the holder hasn't had its turn in this round yet. Otherwise, they could end before they work for
- * the first time.
+ * Returns how many turns of the holder the buff lasts. A buff for one turn ends after the holder's next turn. If this
+ * turn is still in the same round, buffs that work between rounds would end too early, so they get an additional turn.
  */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>

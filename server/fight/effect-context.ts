@@ -26,6 +26,6 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /** Set only before the new buff is added. An effect that moves the buff to another fighter sets `passedOn`. */
+  /** Only defined before `newBuff` is added. An effect that gives `newBuff` to another fighter sets `passedOn`. */
   incoming?: { source: Fighter; passedOn: boolean };
 }

@@ -139,7 +139,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return applyHit(fight, { ...context, target: subject }, id, hit, false);
     }
     default:
-      // Attributes, locks, immunities and triggers don't run. Other code reads them from the fighter.
+      // Effects of other types, such as attributes and locks, do nothing here. Other code reads them from the fighter.
       return;
   }
 }

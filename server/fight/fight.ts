@@ -41,7 +41,10 @@ export interface ArtifactFighter {
   energy: number;
 }
 
-/** Prevents a buff from triggering itself with the damage that it deals. */
+/**
+ * Whether both are the same trigger of the same buff. Such a trigger can't start itself again, for example with the
+ * damage that it deals.
+ */
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /**

@@ -13,7 +13,7 @@ interface CountedGroup {
 const countedGroups: CountedGroup[] = [];
 /** The counters of an action, by `valueId`. Counters without `EndOfPeriod` never expire. */
 type Counters = Map<string, EndOfPeriod | undefined>;
-/** The key of an action is the number of its `CondType`, sometimes with a detail: "6" or "33/10". */
+/** The keys start with a `CondType`: "6" is for arena battles, "33/10" for heroes with 10 stars. */
 let countersByAction: Map<string, Counters> | undefined;
 
 /**

@@ -12,7 +12,7 @@ export async function paintAll(icons) {
     width: width * 2,
     height: height * 2,
   }));
-  // Identical icons have the same file. Two processes can't write it at the same time.
+  // Identical icons have the same file. Paint it only once, because two processes must not write it at the same time.
   const queue = [...new Map(jobs.map((job) => [job.file, job])).values()];
   const painters = Array.from({ length: Math.min(PROCESSES, queue.length) }, () => startPainter(queue));
   // Wait for all painters, even if one fails. After an error, the caller ends this process. Painters that are still

@@ -55,7 +55,7 @@ const handleEndedPeriods = createPeriodHandler('arenaClock', {
   onWeek: pay(MailType.arenaSeason),
 });
 
-/** Sends the rewards of ended days and seasons, and resets the players' counts. */
+/** Sends the rewards of ended days and seasons, and resets the players' battle counts. */
 export function updateArena() {
   handleEndedPeriods();
   for (const player of joinedPlayers()) renewCounts(arenaData(player));

@@ -161,7 +161,7 @@ route(ArenaChallengeRequest, (player, { index }) => {
     settings().challengeGain,
     countFight(player, before, won),
   );
-  // Change the opponent's score last: if the request is refused, only the player's own changes are undone.
+  // Change the opponent's score after `apply`: if `apply` refuses the request, only changes to `player` are undone.
   if (playerId) arenaData(world().players[playerId]!).score -= change;
   const sides = { attackerId: player.id, defenderId: playerId, mobId };
   saveReplay({ ...sides, seasonId: own.seasonId, attackerScore: change, defenderScore: -change }, battle);

@@ -108,7 +108,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
       onWeek(endedAt);
-      // Nobody has played in the new week yet, so don't call `onDay` for its past days.
+      // Continue with today, because nobody has played on the earlier days of the new week.
       state.day = today;
     }
   }

@@ -22,7 +22,8 @@ onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
 });
 
 /**
- * Sends a changed combat power to the player. Only needed if the response has no results: results already contain it.
+ * Sends the combat power to the player if it has changed. Call this only for responses without `results`: responses
+ * with `results` already contain the combat power.
  */
 export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);

@@ -55,7 +55,7 @@ export const commentsOf = (post: Post) => community().comments.filter(({ postId 
 
 const authorName = (id: string) => world().players[id]?.profile.name ?? '';
 
-/** The ids have no quotation marks. The client must parse them itself, because `JSON.parse` would round them. */
+/** The client expects a list of ids without quotation marks, such as "[12,34]". */
 const toIdList = (ids: readonly string[]) => `[${ids.join(',')}]`;
 
 const rewardsOf = (reward = 0) => (reward ? [cmdDiamond(reward)] : []);

@@ -65,7 +65,7 @@ const toContentFields = (player: Player, { content, mediaIds, shareIds }: Draft,
   shareRefs: shareRefs(shareIds),
 });
 
-/** `enableAt` is when the player can write the next post. */
+/** The returned `enableAt` is the time from which the player can write the next post. */
 export function acceptPost(player: Player, draft: Draft) {
   requireCanWrite(player, 'postEnableAt');
   const own = dailyCounts(player);

@@ -24,7 +24,7 @@ interface Stack {
   count?: number | null;
 }
 
-/** `gainOf` returns what the player gets for one trinket. Negative counts are costs, such as -100 diamonds. */
+/** `gainOf` returns the gains and costs for one trinket. Costs are negative, such as -100 diamonds. */
 function exchangeTrinkets(
   player: Player,
   source: CmdSource,

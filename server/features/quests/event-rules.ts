@@ -88,7 +88,7 @@ const claimStage = (player: Player, state: EventState, cfgs: readonly StageCfg[]
   return gain;
 };
 
-/** In these events, each stage can be claimed once. */
+/** Returns the rules of an event with several stages. The reward of each stage can be claimed once. */
 const stagedEvent = (toPb: (claimed: number[]) => EventDataPb) => ({
   toPb: ({ claimed }: EventState) => toPb([...claimed]),
   claim: (player: Player, state: EventState, { cfgs }: { cfgs: readonly StageCfg[] }, stageId: number) =>

@@ -127,7 +127,7 @@ function addBotListings() {
 
 /**
  * Gives the assets of expired listings back to the sellers, and adds listings of bots. Don't refuse the request after
- * this call: a refusal undoes changes to the player's data, so returned assets could be lost.
+ * this call: if the player is one of these sellers, a refusal would remove the assets again.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -40,7 +40,7 @@ const orders = definePlayerData('payments', () => [] as ReturnType<typeof newOrd
 interface OrderUpdate {
   /** Undefined for a new order. */
   id?: string;
-  /** Product of a new order. */
+  /** The id of the product. Only needed for a new order. */
   cfgId?: number;
   provider?: PaymentProvider;
   status?: PaymentStatus;

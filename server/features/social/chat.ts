@@ -62,7 +62,7 @@ function notifyReaders(writer: Player, chat: Chat) {
     if (player !== writer && canRead(player, chat)) push(player, notice);
 }
 
-/** Sends a private message to one of its two players. In other channels, `notifyReaders` is enough. */
+/** Sends a private message to its recipient. In other channels, players only get a notice to load new messages. */
 function pushPrivateChat(reader: Player, chat: Chat) {
   if (!canRead(reader, chat)) return;
   const result = CmdAddChatResultPb.create({ type: CmdType.addChat, chat: ChatPb.create(chat) });

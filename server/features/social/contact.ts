@@ -134,7 +134,7 @@ route(ContactAcceptRequest, (player, { playerId }) =>
   ContactAcceptResponse.create({ results: befriend(player, requireFriendRequest(player, playerId)) }),
 );
 
-/** Also removes the player from the contacts of `target`, except if `target` has blocked the player. */
+/** Removes the contact for both players. If one player has blocked the other, removes it only for `player`. */
 function removeContact(player: Player, target: Player) {
   const shared = contactTypeOf(player, target) !== BLOCKED && contacts(target)[player.id];
   if (shared && shared.type !== BLOCKED)
@@ -214,7 +214,7 @@ route(FriendshipSendRequest, (player, { playerIds }) => {
   });
 });
 
-/** If a friend has sent a gift at least once, the player can receive one from this friend every day. */
+/** A friend has to send a gift only once. After that, the player can receive a gift from this friend every day. */
 route(FriendshipReceiveRequest, (player, { playerIds }) => {
   const received = Object.values(gifts()).filter(
     ({ toId, receivedAt }) => toId === player.id && Calendar.isToday(receivedAt),

@@ -2,7 +2,7 @@ import { color, mix } from '../engine/colors.mjs';
 import { createRandom } from '../engine/fields.mjs';
 import { beastEyes, mirrored, bright, dark } from './shared.mjs';
 
-/** A head of stone or, with `metal`, of a machine. */
+/** The head of a stone golem. With `metal`, the head of a machine. */
 export function golem(look) {
   const stone = color(look.skin ?? 'stone');
   const glow = color(look.eyes ?? 'orange');

@@ -15,7 +15,7 @@ const POINTS_DOWN =
  * - "red>gold" is a gradient from top to bottom.
  * - "gold|white@40" is gold in the lower left 40 %, such as the hilt of a sword, and white in the rest.
  *
- * With `holeColor`, returns only the outline, filled with this color. Put it behind the icon to fill the icon's holes.
+ * With `holeColor`, returns only a background that fills the holes of the icon with this color. Put it behind the icon.
  */
 export function emblem(
   icon,

@@ -165,7 +165,7 @@ function drawForm(canvas, source, layer, scene, scale) {
       const nz = 1 / length;
 
       const direct = nx * kx + ny * ky + nz * kz;
-      // Reduce the light in steps instead of evenly. This looks like brush strokes.
+      // Make the change from light to shadow sharper, as in a painting.
       const soft = Math.max(0, direct);
       const lit = soft * 0.7 + smooth(0.35, 0.62, soft) * 0.3;
       const fill = Math.max(0, nx * fx + ny * fy + nz * fz);

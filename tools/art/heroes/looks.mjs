@@ -3,10 +3,11 @@ import { SHADOW_AND_LIGHT } from './looks-shadow-light.mjs';
 import { UNDEAD_AND_ARCANE } from './looks-undead-arcane.mjs';
 
 /**
- * The look of each hero by id. For a new hero, copy a similar one and change its words:
+ * The look of each hero by id. For a new hero, copy the entry of a similar hero and change its fields:
  *
  * - `kind` is a creature from `../creatures`. Without it, the hero has a human head from `face.mjs`.
- * - `hair`, `headgear`, `back` and `marks` have shapes from `hair.mjs`, `gear.mjs` and `face.mjs`, followed by their colors.
+ * - `hair`, `headgear`, `back` and `marks` have shapes from `hair.mjs`, `gear.mjs` and `face.mjs`, followed by their
+ *   colors.
  * - `body` is from `bodies.mjs`.
  * - `weapons` have an icon of game-icons.net, its colors and a place.
  * - `skills` have a set of colors from `../kinds/skill.mjs` and an icon of game-icons.net. The active skill is first.

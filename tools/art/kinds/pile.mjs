@@ -22,7 +22,7 @@ const DIAMOND_PACKS = [
   [13, [6, 5, 4, 2], 1.3],
 ];
 
-/** Returns the diamonds of a pack, the highest row first, because each row covers a part of the one above. */
+/** Returns the diamonds of a pack in painting order: the lowest row is last, because it is in front of the others. */
 function stones(rows, r, ground, next) {
   const diamonds = rows.map((count, row) =>
     Array.from({ length: count }, (_, i) =>

@@ -21,8 +21,8 @@ const EAR = [
 ];
 
 /**
- * Returns the loudness in LUFS: of the loudest 0.4 seconds or, if `wholeTrack` is true, of the whole track without its
- * quiet parts.
+ * Returns the loudness of the loudest 0.4 seconds, in LUFS. If `wholeTrack` is true, returns the loudness of the whole
+ * track without its quiet parts.
  */
 export function loudness(track, wholeTrack = false) {
   const heard = [track.left, track.right].map((side) => biquad(biquad(side, HEAD), EAR));

@@ -16,8 +16,8 @@ const ENCODER_DELAY = 576;
  */
 export function mp3(track, { bitRate = 112, sampleRate = SAMPLE_RATE, loop = false } = {}) {
   const length = Math.round((track.length * sampleRate) / SAMPLE_RATE);
-  // Add a copy of the loop's end before its start, and a copy of its start after its end. The browser skips both
-  // copies, but without them, the repetition would be audible.
+  // MP3 mixes neighboring samples. Silence around a loop would therefore be audible when the loop repeats. So put a
+  // copy of its end before the start, and a copy of its start after the end. The browser skips both copies.
   const lead = loop ? 2 * FRAME : 0;
   const size = length + 2 * lead;
   const integers = [track.left, track.right].map((whole) => {

@@ -80,8 +80,8 @@ export class Frame {
   }
 
   /**
-   * Adds a polygon with a beveled edge. `color(x, y, bevel)` returns the color of a point. `bevel` is positive near the
-   * upper edge and negative near the lower one.
+   * Adds a polygon with a beveled edge. `bevel` is the width of the edge. `color(x, y, edge)` returns the color of a
+   * point: `edge` is positive near the top of the polygon, negative near the bottom, and 0 in the middle.
    */
   addPolygon(outline, color, alpha = 1, bevel = 0.08) {
     const [xs, ys] = [outline.map(([x]) => x), outline.map(([, y]) => y)];
@@ -117,7 +117,7 @@ export class Frame {
     return this;
   }
 
-  /** Writes the frame into a sprite sheet, as RGBA bytes. Where there is only light, the frame is semi-transparent. */
+  /** Writes the frame into a sprite sheet, as RGBA bytes. Pixels with light but without paint are semi-transparent. */
   writeTo(into, stride, x0, y0) {
     const { width, height, light, paint } = this;
     const tone = (v) => 255 * (v <= 0.0031308 ? 12.92 * v : 1.055 * v ** (1 / 2.4) - 0.055);
