@@ -10,7 +10,6 @@ interface CursorRecord {
 
 export interface CursorPage<T> {
   records: readonly T[];
-  /** Whether more records follow after this page. */
   more: boolean;
 }
 

@@ -20,7 +20,7 @@ export const EnvConfig = {
   hosts: setting('HOSTS') ? (JSON.parse(setting('HOSTS')!) as HostNode[]) : sameOrigin(),
   isDev: () => EnvConfig.env === 'dev',
   isLocal: () => EnvConfig.env === 'local',
-  /** Development servers send no e-mails. Returns the code to use if the server's response doesn't contain one. */
+  /** The verification code to use in development if the client can't load the real one from the server. */
   devEmailVerificationCode: () =>
     EnvConfig.isDev() || EnvConfig.isLocal() ? setting('DEV_EMAIL_CODE') : undefined,
   appStoreUrl: setting('APP_STORE_URL') ?? 'https://apps.apple.com/',

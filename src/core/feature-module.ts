@@ -79,7 +79,10 @@ export abstract class FeatureModule {
     });
   }
 
-  /** Whether the store has loaded since this response arrived. The response is then outdated: don't apply it. */
+  /**
+   * Whether the store has loaded newer data since this response arrived. Check this before you apply a response late,
+   * for example after a fight.
+   */
   isNewerThan(response: object) {
     return getOrAssignSequence(response) <= this.outdatedUntil;
   }

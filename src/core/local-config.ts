@@ -29,10 +29,10 @@ export interface LocalConfig {
     scale: number;
     theme: ThemeName;
   };
-  /** 0 (mute) to 10. */
   volume: VolumeConfig;
 }
 
+/** Each volume is a number from 0 (mute) to 10. */
 export interface VolumeConfig {
   bgmGame: number;
   effectGame: number;

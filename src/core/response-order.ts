@@ -49,7 +49,7 @@ export function beginChange() {
   const change: PendingChange = { loadedStores: new Set() };
   pendingChanges.add(change);
   return {
-    /** Call it when the response arrives, with the response and its results. */
+    /** Call it when the response arrives. Pass the response and each result in it: all get the same sequence number. */
     confirm(...responses: readonly object[]) {
       confirmedChanges++;
       assignSequence(...responses);

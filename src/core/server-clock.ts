@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** Upper limit of device time minus server time, in ms. -5000 means: the device's clock is at least 5 s behind. */
+  /** The device's clock is ahead of the server's by at most this many ms. Negative if the device's clock is behind. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {
@@ -59,8 +59,8 @@ class Clock {
   }
 
   /**
-   * Converts a server timestamp to device time if the device's clock is behind. Otherwise, returns the same timestamp,
-   * because a clock that is ahead can't be detected.
+   * Converts a server timestamp to device time if the device's clock is behind. A clock that seems to be ahead isn't
+   * corrected, because the difference may only be network delay.
    */
   toDeviceTime(serverTime: number) {
     return serverTime + Math.min(this.maxClockAhead, 0);
@@ -80,7 +80,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Recount the days every hour, not only at midnight: timers stop while a device sleeps.
+      // Days are in UTC and start at a full hour, so it is enough to recount them when the hour changes.
       if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
     });
   }

@@ -87,7 +87,6 @@ export const PageMain = observer(function PageMain({
   );
 });
 
-/** The scrollable content of a page. */
 export const PageContent = ({ className, columnClassName, ...props }: PageContentProps) => (
   <PageMain
     {...SCROLL_CONTAINER}

@@ -54,7 +54,10 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
-  /** The title is hidden if there are no controls next to it, which saves a row. Exception: see `headerClassName`. */
+  /**
+   * The title is hidden if there are no controls next to it (`end`), which saves a row. In light mode, a class such as
+   * "bag-page-header" in `headerClassName` keeps the title visible.
+   */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;
@@ -67,7 +70,6 @@ interface PageHeaderProps {
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;
-  /** Extra classes. In light mode, a class ending in "-page-header" makes the title visible even without controls. */
   headerClassName?: string;
   children?: ReactNode;
 }

@@ -12,7 +12,7 @@ interface InfiniteScrollOptions {
   more: boolean;
   loading: boolean;
   loadMore: () => Promise<unknown>;
-  /** Whether a list that is too short to scroll loads more rows. False, for example, while the list is hidden. */
+  /** False prevents a short list from loading more rows by itself, for example while the list is hidden. */
   active?: boolean;
 }
 

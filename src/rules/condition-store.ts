@@ -24,7 +24,6 @@ export interface CondValue {
 type Overrides = readonly CondValue[];
 
 const always = () => true;
-/** Whether a condition counts only today's donations. `GuildStore` doesn't contain older ones. */
 const countsOnlyToday = ({ valueId }: Cond) =>
   !valueId || valueId.endsWith(':') || valueId.includes('/daily');
 /** Whether the value of a condition is in a store of the client. Otherwise, the server counts it. */
@@ -43,6 +42,7 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
+  // The client only has today's donations. The server counts earlier ones.
   [CondType.guildDonate]: countsOnlyToday,
 };
 

@@ -1,4 +1,4 @@
-/** The growth of a value from one index to the next, or a function that returns the new value. */
+/** How a value grows from one index (such as a level) to the next: by a number, or to the result of a function. */
 type Step = number | ((index: number, indexInStage: number) => number);
 
 /**

@@ -1,4 +1,3 @@
-/** Lets the player's character walk to NPCs. */
 interface NpcNavigation {
   canWalkTo(npcId: number): boolean;
   goTo(npcId: number): Promise<boolean>;

@@ -29,7 +29,7 @@ export const AssetHelper = {
     return cfg;
   },
 
-  /** Keeps only the type and configuration id. */
+  /** Keeps only what `getHoldCount` needs: the type and configuration id. */
   toHoldAsset(asset: AssetEntry | AssetType): AssetEntry {
     if (typeof asset === 'number') return { type: asset };
     const { type, cfgId } = asset;

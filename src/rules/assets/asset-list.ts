@@ -39,7 +39,7 @@ const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, si
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 
-/** The gains and costs of commands. */
+/** The assets that commands add (`gain`) and remove (`cost`). */
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];

@@ -3,8 +3,8 @@ import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
 /**
- * Checks how long ago an NPC was defeated. `le` and `ge` both mean "at least `target` ms ago". `lt` and `gt` both mean
- * "less than `target` ms ago".
+ * Checks the cooldown of `target` ms after an NPC was defeated. With `le` or `ge`, the cooldown must be over. With `lt`
+ * or `gt`, the cooldown must still be running.
  */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;

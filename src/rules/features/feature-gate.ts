@@ -6,9 +6,9 @@ import { FeatureTable } from './feature-table';
 
 const featureCond = (type: FeatureType) => resolve(FeatureTable).cfg(type).cond;
 
-/** `isEnabled` returns whether a feature is unlocked. Its result is observable. */
 export const FeatureGate = {
   featureCond,
+  /** Whether the feature is unlocked. MobX observers update when this changes. */
   isEnabled: (type: FeatureType) => conditionStore.satisfy(featureCond(type)),
   findFeatureTypeByRoute: (route: string) => resolve(FeatureTable).findTypeByRoute(route),
   getName: (t: Translator, type: FeatureType) => t.enum.featureType[type].name,

@@ -42,8 +42,8 @@ export function gearAutoSoldSummary(batch: Batch) {
 }
 
 /**
- * Whether the server has sold gear automatically. Returns `sold` if the server has sent it. Otherwise, returns true if
- * automatic sales are enabled and the response contains gear and gold.
+ * Whether the server has sold gear automatically. If the server hasn't sent the flag `sold`, the result is a guess:
+ * true if automatic sales are enabled and the response contains gear and gold.
  */
 export const hasGearAutoSold = (batch: Batch, sold: Flag): boolean =>
   sold ?? (isAutoSelling() && gearAutoSoldSummary(batch) !== null);

@@ -71,8 +71,8 @@ const readers: (() => Balances)[] = [];
 export const registerBalances = (read: () => Balances) => void readers.push(read);
 
 /**
- * Calls `annotateResourceDeltas` with the player's current balances. Call this as soon as the response arrives, even if
- * the results are applied later. Otherwise, the player's data may already have reloaded, and the old balances are lost.
+ * Adds the changes of the player's balances, such as `goldDelta`, to results. Call this as soon as the response
+ * arrives, while the stores still contain the old balances: the changes are calculated from them.
  */
 export const annotateCmdDeltas = (results: readonly CmdResultPb[] | null | undefined) =>
   annotateResourceDeltas(results ?? [], Object.assign({}, ...readers.map((read) => read())) as Balances);

@@ -76,7 +76,8 @@ function entriesOf(result: CmdResultPb): AssetEntry[] {
 }
 
 /**
- * Collects gains and costs from command results. Amounts such as gold are missing until `annotateCmdDeltas` has run.
+ * Collects gains and costs from command results. Call `annotateCmdDeltas` with the results first. Otherwise, amounts
+ * such as gold are missing.
  */
 export class ResultSummary {
   readonly gain: AssetEntry[] = [];

@@ -16,7 +16,7 @@ interface GainGridProps {
   gain: readonly AssetEntry[];
 }
 
-/** A grid in which a hero takes the space of four other gains. */
+/** A grid that shows heroes twice as wide and high as other gains. */
 function AnimatedGains({ gain }: GainGridProps) {
   const animated = useUiAnimation();
   const heroCount = gain.filter(isGainedHero).length;
