@@ -1,4 +1,4 @@
-/** Error texts that follow a pattern in every language. */
+/** Creates many similar error texts from a few translated words, so that locale files don't list each one. */
 
 type Endings = Record<'above' | 'below' | 'mismatch', string>;
 type RequirementCode<S> = `${keyof S & string}_${'ABOVE' | 'BELOW' | 'NOT_MATCH'}_REQUIREMENT`;

@@ -39,7 +39,7 @@ interface SkillNames {
   heroes: Readonly<Record<number, string>>;
   /** Skill names, in the order of the artifact ids. */
   artifacts: readonly string[];
-  /** Names by skill id. All other basic attacks have one of these two names. */
+  /** Basic attacks have only two different names. Each key is the id of the first skill with that name. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 

@@ -9,7 +9,7 @@ function preventBreaksInWords(text: string) {
   return Array.from(segmenter.segment(text), ({ segment }) => [...segment].join('\u2060')).join('');
 }
 
-/** Words that can be too wide for a tile. An article such as "l'" needs additional space. */
+/** Words that can be too wide for a tile: at least 9 letters, or at least 6 after an article such as "l'". */
 const LONG_WORD = /\p{L}{9,}|(?<=\p{L}['’])\p{L}{6,}/gu;
 
 /** Adds soft hyphens to long words, because many browsers can't hyphenate them. */

@@ -22,8 +22,8 @@ const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'ае
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
 /**
- * German and some other languages hyphenate between the parts of compound words. This table contains the second parts
- * in the game's texts, such as "haus", or only their beginnings.
+ * German and English words are hyphenated before these letters. For example, "sword" allows a line break in
+ * "Great-sword". The lists contain only what the game's own texts need.
  */
 const SECOND_PARTS: Readonly<Record<string, string>> = {
   de:

@@ -53,7 +53,8 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // Phrases inside the pattern get the same value and form: in `<enemies.dat:1>`, `<count>` becomes `<count.dat:1>`.
+    // Phrases in the pattern get the same form and value. For example, the pattern of `<enemies.dat:1>` changes from
+    // "<count> enemy heroes" to "<count.dat:1> enemy heroes".
     const value = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,

@@ -11,8 +11,8 @@ interface NameWords {
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
- * Random player names consist of a prefix and a name. All languages have the same words in the same order, so that
- * existing names are translated when the language changes.
+ * Random player names consist of a prefix and a name. Every language must list the translated words in the same order
+ * as English, so that the name of a bot has the same meaning in all languages.
  */
 export function playerNames({
   names,

@@ -2,8 +2,8 @@
 import { type Template, createTemplate } from './template';
 
 /**
- * Texts by id. The compiler reports ids that exist in English, but not in another language. Unknown ids return
- * undefined.
+ * Texts by id. `Id` contains the ids of the English texts, so that the compiler reports missing translations. The
+ * text of any other id is undefined.
  */
 type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<number, T | undefined>>;
 

@@ -190,7 +190,7 @@ registerRecovery((repeatable) => {
       if (!repeatable) markResponseLost();
       await initializer.reloadAfterLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
-      // The server can already have executed the request, so close the dialog that sent it.
+      // Close the dialog, so that the player doesn't repeat the request. The server might already have executed it.
       if (!dialog?.dismissed) dialog?.dismiss();
     },
   };

@@ -105,10 +105,7 @@ export class GuideProgress {
     return playerStore.level >= GUIDE_END_LEVEL;
   }
 
-  /**
-   * The first step that isn't done. While the player has no attempts at the tower, the guide skips the tower step if
-   * other steps are left.
-   */
+  /** The first step that isn't done. While the player has no tower attempts left, the tower step comes last. */
   get currentStep(): GuideStep | null {
     if (this.complete) return null;
     const left = GUIDE_STEPS.filter((step) => !this.isStepDone(step));

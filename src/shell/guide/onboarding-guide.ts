@@ -20,7 +20,7 @@ const isOnPage = (route: string) => locationStore.startsWith(route);
  * `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
  */
 class OnboardingGuide extends GuideProgress {
-  /** The selected tabs of pages that stay mounted in the background. Null if the page isn't mounted. */
+  /** The selected tab of each page, even if the page is in the background. Null if the page isn't mounted. */
   bagPageTab: string | null = null;
   characterPageTab: string | null = null;
   heroPageTab: string | null = null;

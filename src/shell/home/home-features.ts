@@ -15,7 +15,8 @@ export const HOME_FAB_FEATURES = [
 ];
 
 /**
- * The layout without pictures shows these features as small buttons, above the wide buttons of `HOME_ISLAND_FEATURES`.
+ * In dark mode and on small screens, the home page shows buttons instead of a picture of the town: small buttons for
+ * these features and, below them, wide buttons for `HOME_ISLAND_FEATURES`.
  */
 export const HOME_GRID_FEATURES = [
   FeatureType.event,

@@ -137,8 +137,8 @@ export class UpdateManager implements UpdateManagerApi {
   }
 
   /**
-   * Opens a dialog that blocks the game, and downloads a required web bundle. For a new version of the app itself, the
-   * dialog links to the app store.
+   * Blocks the game with a dialog. If a new web bundle is required, it is downloaded automatically. If a new version of
+   * the app itself is required, the dialog links to the app store.
    */
   private async beginForceUpdate() {
     this.blockGame();

@@ -40,7 +40,7 @@ export class VersionInfo {
     );
   }
 
-  /** Whether an update is available. A web bundle must also have a download URL. */
+  /** Whether an update is available. An update of the web bundle (`asset`) must also have a download URL. */
   get attention() {
     return isNewerVersion(this.latest, this.version) && (!this.asset || Boolean(this.url || this.fullUrl));
   }
