@@ -25,7 +25,7 @@ const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
  * German and English words are hyphenated before these letters. For example, "sword" allows a line break in
  * "Great-sword". The lists contain only what the game's own texts need.
  */
-const SECOND_PARTS: Readonly<Record<string, string>> = {
+const HYPHENATE_BEFORE: Readonly<Record<string, string>> = {
   de:
     'abzeichen|amboss|auge|barren|barriere|baum|beitrag|beschwör|blättrig|blut|braun|brecher|buch|chance|' +
     'cken$|dämon|digkeit|digung|drache|dung|durchschlag|durst|einhorn|elementar|embryo|energie|essenz|' +
@@ -44,9 +44,9 @@ const SECOND_PARTS: Readonly<Record<string, string>> = {
 };
 
 function createHyphenation(language: string): Hyphenate {
-  const secondParts = SECOND_PARTS[language];
-  if (secondParts) {
-    const seam = new RegExp(`(?<=\\p{L}{3})(?=${secondParts})`, 'giu');
+  const hyphenateBefore = HYPHENATE_BEFORE[language];
+  if (hyphenateBefore) {
+    const seam = new RegExp(`(?<=\\p{L}{3})(?=${hyphenateBefore})`, 'giu');
     return (word) => word.replace(seam, '\u00AD');
   }
   const inseparable = INSEPARABLE_CONSONANTS[language];
