@@ -37,7 +37,7 @@ export class GuildPlayer {
   get attentionDonate() {
     return !this.hasDonatedToday;
   }
-  /** Shows a red dot while the next attempt is free. */
+  /** True while the next attempt is free. The button for the boss then shows a red dot. */
   get attentionBoss() {
     return resolve(GuildConfig).cfg.challengeCosts[this.challengeTimes]?.length === 0;
   }

@@ -66,7 +66,7 @@ export class GuildElectionPb extends struct('GuildElectionPb', { createdAt: numb
 
 export class GuildLogPb extends struct('GuildLogPb', {
   id: text('a'),
-  /** JSON text. Its `type` determines the other fields. */
+  /** A JSON object as text. Its field `type` determines which other fields it has. */
   data: text('b'),
   createdAt: number('c'),
 }) {}

@@ -41,7 +41,7 @@ export class HeroBrowseNavigator<T extends { id: string | number }> implements H
 
   private async step(by: number) {
     const { pathname, search } = location;
-    // The id in the URL is always up to date. `this.position` isn't if the player taps faster than the page changes.
+    // Use the id in the URL: `this.position` is outdated if the player taps again before the page has changed.
     const position = this.positionOf(new URLSearchParams(search).get('id'));
     const { id } = (position >= 0 && this.candidates[position + by]) || {};
     // `replace` keeps earlier items out of the browser's history, so that the back button skips them.

@@ -57,7 +57,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
     };
   }
 
-  /** The sorted list that the bag shows. */
+  /** The records that the bag shows, filtered and sorted. */
   get filtered() {
     const { qualities, stackOptions } = this;
     return this.records

@@ -16,7 +16,7 @@ export function calcHeroCapacity({ vipLevel, bagExpandTimes }: Account) {
   return addVipBonus(vipLevel, PrivilegeType.heroBagExt, places);
 }
 
-/** How many pieces of gear for the character fit into the bag. */
+/** How many pieces of the character's gear fit into the bag. Gear for heroes doesn't count. */
 export function calcGearCapacity({ vipLevel, gearBagExpandTimes }: Account) {
   const { gearBagCapacity, expandGearBagCosts, expandGearBagSize } = resolve(HeroAttrSettings).cfg;
   const places = bagCapacity(gearBagCapacity, gearBagExpandTimes, expandGearBagCosts, expandGearBagSize);

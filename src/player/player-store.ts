@@ -59,7 +59,7 @@ export class PlayerStore extends FeatureModule {
   /** When the current connection started, in server time. */
   connectedAt = 0;
   disconnectedAt = 0;
-  /** Always false, so that screens can show this player like any other player. */
+  /** Always false. The field exists because screens read it for every player. */
   readonly deleted: boolean = false;
   /** The fields in common with `PlayerPb`, and their initial values. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];

@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** By boss level. The highest damage is first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** By boss level. A `Replay` is a cached request, not a recorded fight. */
+  /** The cached request for the ranking of each boss level. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

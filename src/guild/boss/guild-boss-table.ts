@@ -11,7 +11,10 @@ interface RankGain {
   gain: readonly Cmd[];
 }
 
-/** The reward for the first rank contains `gold` and `coins`. Each later reward has `goldStep` and `coinStep` less. */
+/**
+ * The reward for the first rank contains `gold` and `coins`. Each later reward contains `goldStep` less gold and
+ * `coinStep` fewer coins.
+ */
 export const guildBossRankGains = (
   gold: number,
   goldStep: number,

@@ -39,7 +39,7 @@ const createSelection = () =>
     .setCandidates(heroStore.heroes)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** Heroes with more stars than necessary can't be selected. A tap on them shows how many stars are enough. */
+/** Heroes with more than 10 stars can't be selected, because the extra stars wouldn't improve the inherited skills. */
 const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; hero: Hero }) => {
   const canInherit = HeroRules.canInheritSkill(hero);
   const { inheritSkillStarTooHigh } = currentTranslation.t.ui.character;

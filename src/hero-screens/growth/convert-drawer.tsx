@@ -49,8 +49,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
   const { t } = useTranslation();
   const { convert } = t.ui.hero;
   const [chosen, setChosen] = useState<HeroCfg | null>(null);
-  // `hero` can change while the drawer is open, for example if the server has converted it, but the response was lost.
-  // The choice is then no longer valid.
+  // Ignore the choice if it no longer fits `hero`, which can change when the heroes are reloaded.
   const target = chosen?.star === hero.cfg.star && chosen.id !== hero.cfgId ? chosen : null;
   const row = target && resolve(HeroConvertConfig).cfg(target.id);
   const recipe = useMemo(

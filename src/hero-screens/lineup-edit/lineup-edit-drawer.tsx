@@ -38,7 +38,7 @@ export interface LineupEditVariant {
   heroRender?: (store: HeroSelectionStore, hero: Hero) => ReactNode;
   autoSelect?: (lineup: Lineup, store: HeroSelectionStore) => void;
   tips?: ReactNode;
-  /** Other members to select, such as training dummies. */
+  /** Controls to select lineup members that aren't heroes, such as training dummies. */
   others?: ReactNode;
 }
 

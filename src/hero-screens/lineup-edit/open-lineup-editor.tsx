@@ -24,7 +24,8 @@ const expeditionVariant = (lineup: Lineup, store: HeroSelectionStore): LineupEdi
 
 /**
  * Resolves when the editor has closed. Its button saves the lineup and then calls `onConfirm`, usually to start a
- * fight. When `isUnavailable` returns true, the editor closes unless the player has changed the lineup.
+ * fight. `isUnavailable` returns true when the fight is no longer possible. The editor then closes, unless the player
+ * has changed the lineup.
  */
 export async function openLineupEditor(
   type: LineupType,

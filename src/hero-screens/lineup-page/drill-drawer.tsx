@@ -23,7 +23,7 @@ import { startTrainingFight } from './start-training-fight';
 /** The opponents of the training fight. They aren't saved, but stay selected until the game closes. */
 const trainingOpponents = new Lineup(LineupType.attack);
 
-/** A training dummy. Names in the code call them puppets. */
+/** Puppets are training dummies. */
 const PuppetCell = observer(function PuppetCell({
   cfgId,
   store,

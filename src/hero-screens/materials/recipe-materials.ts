@@ -99,7 +99,7 @@ export class RecipeMaterials {
     this.matchedCnt = this.selected.length;
   }
 
-  /** Offers all heroes that aren't selected for another requirement. */
+  /** Offers all suitable heroes that aren't selected for another requirement. */
   getSelectStore({ cfg, heroes }: MaterialRequirement) {
     const usedElsewhere = this.selected.filter((hero) => !heroes.includes(hero)).map(({ id }) => id);
     const taken = new Set([...this.excludes, ...usedElsewhere]);

@@ -20,7 +20,10 @@ import type { Quality } from '@/proto-enums';
 
 const TOP_STAR = 6;
 
-/** One trinket of each kind, at its highest star and lowest tier. */
+/**
+ * One trinket of each kind, with its highest number of stars. Some trinkets with six stars also have tiers: the codex
+ * shows them at tier 0.
+ */
 const codexTrinkets = () =>
   resolve(TrinketConfigService)
     .cfgs.filter(({ star, tier, nextId }) => (star < TOP_STAR ? !nextId : tier === 0))

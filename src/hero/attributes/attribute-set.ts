@@ -47,7 +47,7 @@ export class AttrDeltaAccumulator {
   }
 }
 
-/** The attributes of a fighter, with all changes that add up to them. */
+/** The attributes of a fighter. Each attribute is calculated from a list of changes. */
 export class AttributeSet {
   /** The index is the `Attribute`. Unchanged attributes have no entry. */
   private readonly accumulators: (AttrDeltaAccumulator | undefined)[] = [];

@@ -1,7 +1,10 @@
 import { Attribute } from '@/proto-enums';
 import type { AttributeSet } from './attribute-set';
 
-/** Combat power per unit of an attribute. Bonuses are fractions (0.05 = 5 %), so their weights are large. */
+/**
+ * Combat power per unit of an attribute. Percentages such as `crit` are stored as fractions (5 % is 0.05), so their
+ * weights are large.
+ */
 export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.attack]: 1.01,
   [Attribute.defense]: 0.32,
@@ -25,6 +28,7 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.dmgWarrior]: 3555,
   [Attribute.initEnergy]: 53.16,
   [Attribute.moveSpeed]: 0,
+  // These four weights don't affect combat power, only the attributes of random gear.
   [Attribute.strength]: 8.19,
   [Attribute.agility]: 8.21,
   [Attribute.intellect]: 8.18,
@@ -33,7 +37,7 @@ export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
 
 /**
  * Attributes that only raise other attributes: strength, for example, raises attack. The combat power already counts
- * attack, so it doesn't count strength. The `COMBAT_POWER_WEIGHTS` of these attributes are only used for random gear.
+ * attack, so it doesn't count strength.
  */
 const INDIRECT_ATTRIBUTES: ReadonlySet<Attribute> = new Set([
   Attribute.strength,

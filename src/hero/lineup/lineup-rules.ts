@@ -40,10 +40,7 @@ function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: strin
   if (store) syncHeroSelectLimit(store, lineup);
 }
 
-/**
- * Keeps a lineup in sync with a hero selection. The selection only contains heroes, not the character or training
- * dummies.
- */
+/** Helpers for lineups. `store` is the player's selection of heroes in the lineup editor. */
 export const LineupRules = {
   typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
 

@@ -129,7 +129,7 @@ export class Lineup {
   }
 
   /**
-   * A single new hero takes the first free slot, usually that of the hero that it replaces. If several heroes are new,
+   * Applies the player's selection of heroes. A single new hero takes the first free slot. If several heroes are new,
    * all heroes are rearranged in the order of selection.
    */
   syncHeroSelection(ids: readonly string[]) {

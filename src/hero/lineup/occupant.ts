@@ -14,7 +14,7 @@ export const BACK_POSITIONS: readonly LineupPos[] = [
   LineupPos.pos5,
 ];
 
-/** The training dummies, one of each faction. Names in the code call them puppets. */
+/** The training dummies, one of each faction. In the code, they are called puppets. */
 export const PUPPET_HERO_CFG_IDS = [110_005, 210_005, 310_005, 410_005, 510_005, 610_005] as const;
 
 export const isCharacterHeroId = (value?: unknown) => value === CHARACTER_ID;

@@ -38,6 +38,6 @@ export function TeamArenaHeroLockedDialog({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-/** Explains that the hero in the player's arena team can't be consumed. */
+/** Explains that a hero is locked because it fights in the player's arena team. */
 export const openTeamArenaHeroLockedDialog = () =>
   openDialog(({ dismiss }) => <TeamArenaHeroLockedDialog dismiss={dismiss} />);

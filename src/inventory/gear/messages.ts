@@ -27,7 +27,7 @@ export class GearForgeResponse extends response('GearForgeResponse', {
 export class GearIdentifyRequest extends request('GearIdentifyRequest', '/api/gear/identify', {
   cfgId: number('a'),
   count: number('b'),
-  /** Number of sigils for each piece of gear. */
+  /** Number of sigils used up for each piece of gear. */
   identifySigilCount: number('c'),
   identifySigilMinQuality: number<Quality>('d'),
 }) {}

@@ -14,7 +14,10 @@ import type { IdentifiedGear } from './identified-gear';
 import { identifiedGearStore } from './identified-gear-store';
 import * as m from './messages';
 
-/** The response doesn't contain the changes to the bag, so the client exchanges the trinkets. */
+/**
+ * Adds the old trinket to the bag and removes the new one from it. The client must do this itself, because the response
+ * doesn't contain changes to the bag.
+ */
 function swapTrinkets(old: number | null, next: number | null) {
   if (old === next) return;
   const results = [];

@@ -182,7 +182,5 @@ class LootTable extends ConfigTable<number, Cmd> {
 
 export const lootIds = () => resolve(LootTable).keys;
 
-/**
- * Returns one command for each id. The command of a random reward contains the chances, so that screens can show them.
- */
+/** Returns the reward for each id. Random rewards contain all possible results and their chances. */
 export const lootCmds = (...ids: number[]): Cmd[] => ids.map((id) => resolve(LootTable).cfg(id));

@@ -30,7 +30,7 @@ const shards = (count: number, weight: number, ...ids: number[]) =>
   ids.map((id) => cmdAddItemChance(id, count, weight));
 const topHero = () => cmdChanceGroup(...shards(50, 1, 240_305, 350_405, 140_305, 410_505));
 
-/** These heroes are three times as likely as the newer ones. */
+/** On the premium wheel, shards of these heroes are three times as likely as shards of newer heroes. */
 const OLDER_HEROES = [
   110_705, 110_805, 120_305, 130_405, 140_305, 150_305, 210_405, 220_405, 220_505, 230_305, 240_305, 250_605,
   250_705, 310_705, 310_805, 320_505, 340_205, 350_305, 350_405, 410_505, 410_605, 420_105, 440_405, 450_405,

@@ -43,7 +43,7 @@ export abstract class GiftStatusStore {
     return this.logErrors(this.replay.forceResolve(() => this.load()));
   }
 
-  /** A failed request keeps the last status. */
+  /** Logs errors instead of throwing them, because the store still has the last status. */
   private logErrors(request: Promise<void>) {
     return request.catch((error: unknown) => logger.warn('The status of a gift could not be loaded', error));
   }

@@ -105,7 +105,10 @@ interface PaidTrackRowProps {
   prevAchieved: boolean;
 }
 
-/** A basic reward and an extra one. Players must buy the extra rewards, and claim `basic` before `extra`. */
+/**
+ * A basic reward and an extra reward. Players can claim `extra` if they have bought the extra rewards and claimed
+ * `basic`.
+ */
 export const PaidTrackRow = observer(function PaidTrackRow({
   id,
   basic,

@@ -64,7 +64,7 @@ const ElectionFooter = observer(function ElectionFooter() {
 export const GuildElectionPage = observer(function GuildElectionPage() {
   const { election } = useTranslation().t.ui.guild;
   useEffect(() => {
-    // Loads the candidates again if the data is outdated.
+    // `PageContainer` doesn't reload expired data, but `syncData` does.
     guildElectionStore
       .syncData()
       .catch((error: unknown) => logger.warn('The guild election could not be loaded', error));

@@ -16,7 +16,7 @@ import { IDENTIFY_SETTINGS } from '../tables/identify-settings';
 
 export interface SigilChoice {
   minQuality: Quality | null;
-  /** Number of sigils for each piece of gear. */
+  /** Number of sigils used up for each piece of gear. */
   sigilCount: number;
 }
 

@@ -17,7 +17,7 @@ import { type ItemDialogProps, ItemDialogFrame } from './item-dialog-frame';
 // Renamed, because the linter considers every function called `use` a React hook.
 const { use: consume } = ItemService;
 
-/** A box from which the player chooses one reward. */
+/** The dialog of an item that lets the player choose one of several rewards. */
 export const ItemChooseDialog = observer(function ItemChooseDialog({ item, dismiss }: ItemDialogProps) {
   const { t } = useTranslation();
   const { cfg } = item;
