@@ -150,7 +150,7 @@ export class CommunityStore extends FeatureModule {
     });
   }
 
-  /** Ignores comments on posts that are no longer open. */
+  /** Adds a comment to the post that the player is viewing. Ignores comments on other posts. */
   appendComment(comment: CommunityCommentPb) {
     const { currentPost } = this;
     if (!currentPost?.id || currentPost.id !== comment.postId) return;

@@ -28,7 +28,7 @@ export class CommunityPostPb extends struct('CommunityPostPb', {
   locked: boolean('i'),
   featured: boolean('j'),
   pinScope: number<PinScope>('k'),
-  /** 0 or missing if the post stays pinned. */
+  /** When the post stops being pinned. 0 or missing means never. */
   pinExpireAt: number('l'),
   likeCount: number('m'),
   commentCount: number('n'),

@@ -14,7 +14,7 @@ import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface MobCfg {
-  /** For example, 1000701 for group 10007 and 1 star. All enemies of a group have the same id. */
+  /** Consists of the group id and the stars: 1000701 for group 10007 and 1 star. All enemies in the group share it. */
   id: number;
   heroId: number;
   level: number;
@@ -150,10 +150,7 @@ function genWorldBossMob(id: number): MobGroup {
   return group(id, 6, 300, [{ heroId, pos: LineupPos.pos0, battleScale: 2.2, attrs }]);
 }
 
-/**
- * The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. `MobGroupConfig.cfg()` also generates
- * groups for higher ids.
- */
+/** The mob groups of a game mode have the ids `base` + 1 to `base` + `count`. */
 const MODES: readonly [base: number, count: number, generate: (id: number) => MobGroup][] = [
   [mob.campaignBase, campaign.maxLevel, genCampaignMob],
   [mob.towerBase, tower.maxLevel, genTowerMob],

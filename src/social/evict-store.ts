@@ -37,7 +37,7 @@ export class EvictStore extends FeatureModule {
     return this.types.has(list);
   }
 
-  /** Marks the lists as up to date. */
+  /** Undoes `markOutdated`. */
   reset(...lists: NoticeChannel[]) {
     runInAction(() => lists.forEach((list) => this.types.delete(list)));
   }

@@ -111,7 +111,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => (this.runningRequests += change));
   }
 
-  /** Ignores the responses of pending requests. The caller clears its list itself. */
+  /** Resets the loader and ignores the responses of pending requests. The caller must also empty the list. */
   dispose() {
     this.generation++;
     this.requests.clear();

@@ -40,7 +40,7 @@ export interface MapGrid {
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
-/** Finds the cell to the left or above that already belongs to the same place. */
+/** Returns the existing cell of the place `gid`, or undefined if (x, y) is the first position that the place covers. */
 function findCellOfPlace(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);

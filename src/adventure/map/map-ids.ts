@@ -15,7 +15,7 @@ export const REGION_MAP_IDS: readonly number[] = Array.from({ length: LAST_MAP -
 );
 
 export const isWorldRegionMapId = (id: number) => id > WORLD_REGION_ID && id <= toRegionId(LAST_MAP);
-/** A place is a tile, or a region on the world map. Other cells are links or empty ground. */
+/** Whether a map cell with this id is a place (a tile or a region), not a link between places or empty ground. */
 export const isGraphPlaceId = (id: number) => id >= TILES_PER_MAP || isWorldRegionMapId(id);
 
 /** Tiles without a name show their number. */

@@ -33,7 +33,7 @@ interface Pane {
 export abstract class MapViewStore extends FeatureModule {
   /** The region whose map is shown. */
   mapId: number | null = null;
-  /** The current tile, usually the tile of the player's character. */
+  /** The tile of the player's character. In `WorldMapStore`: the entry tile of the region that the player looks at. */
   tileId: number | null = null;
   /** Size of the map in rows and columns. */
   height = 0;

@@ -11,10 +11,10 @@ interface MenuProduct {
 
 /** Something that an NPC or a tile offers, such as a shop, a journey or a fight. */
 export interface MenuCfg {
-  /** 0 for the menu of a tile. */
+  /** Identifies a menu of an NPC. Menus of tiles have the id 0. */
   id: number;
   type: MenuType;
-  /** The commands that the menu runs. For a fight: the reward. */
+  /** The commands that run when the player chooses the menu. For a fight: the reward for winning. */
   cmds?: readonly Cmd[];
   exec?: { cond?: Cond };
   visible: Cond;

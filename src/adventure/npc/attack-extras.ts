@@ -38,8 +38,8 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Converts the NPC ids in `with` and `withN` to `extras`, the enemies that join the fight. This requires the
- * configurations of all NPCs.
+ * Sets `extras` in the menu of each fight: the other NPCs that join the attacked one. The function finds them by their
+ * ids, so `groups` must contain all NPCs.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(

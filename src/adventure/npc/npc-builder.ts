@@ -13,9 +13,11 @@ interface ExtraEnemies {
   npcId: number;
   maxLevel?: number;
 }
-/** `with` and `withN` contain the NPCs that join the fight. `finalizeNpcCfgs` converts them to `extras`. */
+/** The menu for attacking an NPC. `finalizeNpcCfgs` replaces `with` and `withN` with `extras`. */
 export interface AttackMenu extends MenuCfg {
+  /** The configuration ids of other NPCs that join the attacked one. */
   with?: readonly number[];
+  /** Like `with`, but for groups of NPCs with random levels. */
   withN?: readonly ExtraEnemies[];
 }
 
@@ -56,7 +58,7 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...settings } = this.defaults;
-    // Copy only the list, not the menus in it: a later call of `gain` must change the reward for all placements.
+    // Copy only the list: all placements must share the menu of the fight, in which `gain` later stores the reward.
     this.placements.push({
       ...settings,
       menus: [...menus],

@@ -15,7 +15,10 @@ export const npcRespawn = (ms: number, when?: Cond): NpcRespawn => ({ kind: 'npc
 export const isNpcRespawn = (cond: Cond | null | undefined): cond is NpcRespawn =>
   (cond as NpcRespawn | undefined)?.kind === 'npcRespawn';
 
-/** Replaces each `npcRespawn` placeholder in a condition. `subject` is the id of an NPC or of one of its instances. */
+/**
+ * Replaces each `npcRespawn` placeholder in a condition with a `condKilledAt` condition. `subject` is the id of an NPC
+ * or of one of its instances.
+ */
 export function resolveNpcRespawnCond(cond: Cond, subject: number): Cond {
   if (isNpcRespawn(cond)) {
     const respawnCond = condKilledAt(subject, '<=', cond.ms);

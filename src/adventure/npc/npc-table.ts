@@ -124,7 +124,7 @@ export class NpcConfigTable extends ConfigTable<number, readonly NpcCfg[]> {
 export class NpcConfigService {
   private readonly table = new NpcConfigTable();
 
-  /** Returns all instances of an NPC. */
+  /** Returns the configuration of each instance of an NPC. An NPC can have several, for example on different tiles. */
   cfgs(cfgId: number): readonly NpcCfg[] {
     return this.table.tryCfg(cfgId) ?? [];
   }

@@ -23,7 +23,7 @@ import { StoryQuestConfig } from './tables/story-quests';
  */
 export interface StoryStep {
   questId: number;
-  /** Unlike `getClaimStatus`, this is also `acceptable` if the NPC that gives the quest is on another tile. */
+  /** `acceptable` even if the player must first travel to the NPC that gives the quest, unlike in `getClaimStatus`. */
   status: ClaimStatus;
   npcCfgId?: number;
   tileId?: number;

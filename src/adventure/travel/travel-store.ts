@@ -49,10 +49,9 @@ export class TravelStore extends FeatureModule {
   energyRatio = 1;
   step = 0;
   restoreCharges = 0;
-  /** The day on which free restores were last claimed, as a number that only the server uses. */
   restoreLastClaimDay = 0;
   claimableRestores = 0;
-  /** Gear up to this quality is sold as soon as it's found. Null if no gear is sold; 0 is the lowest quality. */
+  /** Found gear of this quality or a lower one is sold automatically. Null turns this off; 0 is the lowest quality. */
   autoSellQuality: Quality | null = null;
   lastEvent: TravelEventPb | null = null;
   waveScroll = newWaves();

@@ -53,7 +53,7 @@ export async function uploadImagePairsToTempPath(
   const { tempPath, uploadUrl, uploadFields } = permission;
   for (const [index, { main, thumb }] of pairs.entries()) {
     signal?.throwIfAborted();
-    // Some phones give all photos the same name, so the key also contains the position of the image.
+    // Some phones give all photos the same name, so the name on the server also contains the position of the image.
     const send = (file: File, from: number, share: number) =>
       uploadMedia(
         uploadUrl,

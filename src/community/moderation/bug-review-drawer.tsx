@@ -16,7 +16,7 @@ interface BugReviewProps {
   dismiss: Dismiss;
 }
 
-/** The server calculates the reward from the severity. */
+/** There is no input for the reward, because the server calculates it from the severity. */
 function CommunityBugConfirmDrawer({ postId, dismiss }: BugReviewProps) {
   const { community } = useTranslation().t.ui;
   const [severity, setSeverity] = useState(Severity.medium);

@@ -14,8 +14,8 @@ const MAX_FIGHTS_WITHOUT_DAMAGE = 3;
 const MIN_DAMAGE = 0.00001;
 
 /**
- * Fights automatically without playback. After a victory, the next fight starts. If the round limit ends a fight, the
- * hero tries again as long as the enemy loses health.
+ * Fights automatically without playback. After a victory, the next enemy follows. If the round limit ends a fight, the
+ * hero fights the same enemy again. The fights stop when they no longer reduce the enemy's health.
  */
 export class SolitarySeries {
   auto = false;

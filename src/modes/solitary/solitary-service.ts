@@ -17,7 +17,7 @@ import {
 import { solitaryStore } from './solitary-store';
 import type { SolitarySupplyType } from './tables/solitary-config';
 
-/** Heroes with less health than this are healed before a fight without playback. */
+/** If the player skips the playback of fights, a hero with less health than this is healed before the next fight. */
 const HEAL_BELOW_RATIO = 0.5;
 
 export const SolitaryService = {

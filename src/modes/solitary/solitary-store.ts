@@ -40,14 +40,14 @@ interface UpdateOptions {
   isComplete?: boolean;
   /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
-  /** Whether to update `claimed`. False after a fight: the player might have claimed a reward during its playback. */
+  /** Whether to update `claimed`. False if the player might have claimed a reward after the server sent the record. */
   updateClaimed?: boolean;
 }
 
 export class SolitaryStore extends FeatureModule {
   /** Empty until the player has chosen the heroes. */
   heroes: readonly SavedFighter[] = [];
-  /** The next fight is on the floor after this one. */
+  /** The floor that the player has reached. The next fight is on floor `stage + 1`. */
   stage = 0;
   /** Floors cleared today. */
   dailyStage = 0;

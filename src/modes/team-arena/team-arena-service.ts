@@ -91,7 +91,7 @@ export const TeamArenaService = {
 
   quit: () => changeTeam(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
 
-  /** Lets the team fight although it isn't full. */
+  /** Stops waiting for more members, so that the team can fight without being full. */
   startBattle: () => changeTeam(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse),
 
   updateConditions(minCombatPower: number, recruitAccess: Visibility) {

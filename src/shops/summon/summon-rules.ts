@@ -22,7 +22,10 @@ export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
   };
 }
 
-/** Merges normal and guaranteed (`special`) heroes, so that the preview shows all of them. */
+/**
+ * The last command in `gain` and in `special` grants a random hero. Merges these two commands, so that the preview
+ * shows all possible heroes.
+ */
 export function previewGains({ gain, special }: SummonTypeCfg): Cmd[] {
   const pools = [gain.at(-1), special.at(-1)].flatMap((pool) => pool?.cmds ?? []);
   return [...gain.slice(0, -1), { type: CmdType.weightGroup, count: 1, cmds: pools }];

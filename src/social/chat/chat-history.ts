@@ -41,7 +41,7 @@ export class ChannelMessages {
     runInAction(() => (this.failed = false));
     try {
       const newest = await this.loader.loadNew(() => NOTHING);
-      // If newer messages were announced during the request, an empty page doesn't mean that the channel is empty.
+      // If new messages were announced during the request, an empty response doesn't mean that the channel is empty.
       if (this.loader.hasNew && !newest.length) return this.chats;
       this.outdated = false;
       runInAction(() => (this.loaded = true));

@@ -302,7 +302,6 @@ export class ChatStore extends FeatureModule {
     this.applyCooldown();
   }
 
-  /** The waiting time depends on the open channel. */
   private applyCooldown() {
     this.cooldown.start(this.chatAt + ChatRules.delayMs(this.view.channel));
   }

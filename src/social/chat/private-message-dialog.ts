@@ -16,5 +16,4 @@ const PRIVATE_MESSAGE: WriteDialogOptions = {
   onSent: (playerId) => void openPrivateChat(playerId),
 };
 
-/** After sending the message, opens the conversation. */
 export const openSendPrivateMessageDialog = (playerId: string) => openWriteDialog(playerId, PRIVATE_MESSAGE);

@@ -22,7 +22,7 @@ export class MailReadMarks {
     if (carried.length) this.store();
   }
 
-  /** Also loads the marks of an older version of the client, which stored them without the player's id. */
+  /** Returns the stored ids of read mails. An older version of the client stored them without the player's id. */
   private loadStored() {
     const own = read(keyOf(this.owner));
     const ownerless = read(PREFIX);

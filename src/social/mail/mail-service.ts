@@ -27,7 +27,7 @@ export const MailService = {
   async list(cursor: { id: string; createdAt: number } | null, old: boolean) {
     const { id: cursorId = '', createdAt = 0 } = cursor ?? {};
     const changed = evictStore.isEvicted(NoticeChannel.mail);
-    // Mark the list as up to date before the request: a notice that arrives during the request announces newer mails.
+    // A notice about newer mails can arrive during the request. A reset after the request would delete this notice.
     evictStore.reset(NoticeChannel.mail);
     const request = MailListRequest.create({ cursorId, createdAt, old });
     const response = await sendRequest(request, MailListResponse);

@@ -38,8 +38,8 @@ export class MailStore extends FeatureModule {
   protected override async onFetchData(force: boolean) {
     const first = !this.mails.length && this.loader.hasOld;
     await this.loadOld();
-    // While the connection was lost, notices were lost, too, and mails could have been claimed or deleted on another
-    // device.
+    // `force` is true after a lost connection. There might be new mails, and other devices might have claimed or
+    // deleted some of the loaded ones.
     if (force && !first) this.setMails(await this.loader.refresh(this.getMails));
   }
 

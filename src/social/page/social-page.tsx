@@ -33,7 +33,7 @@ const SocialHeader = observer(function SocialHeader({ tabsStore }: SocialProps) 
   return (
     <PageHeader
       title={title}
-      // Chat and mail need the space, so make the header as low as possible.
+      // Chat and mail need the space, so remove the minimum height of the header.
       headerClassName={`${chat ? 'chat' : 'mail'}-page-header min-h-0!`}
       hasHelpTipEnd
       end={<FooterHelpTip texts={chat ? t.ui.chat.rules : t.ui.mail.helpTips} />}

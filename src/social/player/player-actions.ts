@@ -23,7 +23,7 @@ export interface PlayerAction {
 export interface PlayerMenuContext {
   /** The player's message, so that it can be reported. */
   chatMessage?: string;
-  /** Adds the actions for members of the player's guild. */
+  /** Adds the actions for managing a guild member, such as a promotion. */
   guild?: boolean;
 }
 

@@ -23,7 +23,7 @@ interface PlayerAvatarButtonProps {
   className?: string;
 }
 
-/** A tap opens the player menu. The avatar of the system has no menu. */
+/** A tap opens the player menu. Senders of automatic messages aren't players and have no menu. */
 export const PlayerAvatarButton = observer(function PlayerAvatarButton({
   playerId,
   context,

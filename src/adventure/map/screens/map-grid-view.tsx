@@ -43,7 +43,6 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
   const hasNeighbor = [cell.y - 1, cell.y + cell.height].some((row) =>
     isGraphPlaceId(store.calcTileData(cell.x, row)?.gid ?? 0),
   );
-  /** Centers a place when it gets the keyboard focus. */
   const centerFocused = ({ currentTarget: place }: FocusEvent) =>
     // When Tab leaves the map, `GRID_KEY_HANDLERS` briefly focuses another place. Wait a frame to avoid centering it.
     requestAnimationFrame(() => {

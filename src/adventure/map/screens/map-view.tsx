@@ -2,7 +2,6 @@ import { type ComponentType, createContext, useContext } from 'react';
 import type { MapGridCell } from '../map-grid';
 import type { MapViewStore } from '../map-view-store';
 
-/** The map for all components inside `MapViewProvider`. */
 interface MapView {
   store: MapViewStore;
   tapPlace(cell: MapGridCell): void;

@@ -23,7 +23,7 @@ function tapPlace(store: WorldMapStore, { gid }: MapGridCell) {
   else void eventBus.emit('notifier', 'info', currentTranslation.t.ui.adventure.worldMap.regionNotVisited);
 }
 
-/** The codex says which regions the player has visited. All others are darker. */
+/** The map waits until the visited regions have loaded, because it shows all other regions darker. */
 const STORES = [regionCodexStore];
 
 function WorldMap({ store }: { store: WorldMapStore }) {

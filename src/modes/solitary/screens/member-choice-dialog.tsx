@@ -46,7 +46,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     if (hasStarted) dismiss(true);
   }, [hasStarted, dismiss]);
   return (
-    // Closing the dialog leaves the page, so don't let an accidental tap discard the selection.
+    // Closing the dialog also closes the page, so don't let an accidental tap discard the selection.
     <Dialog dismissible={!ids.length}>
       <DialogContent hideCloseButton data-testid="solitary-members">
         <DialogHeader>

@@ -63,6 +63,6 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
   );
 });
 
-/** Uses a supply on the selected hero, on the enemy or in the shop, depending on its type. */
+/** Lets the player use a supply on the selected hero, on the enemy or in the shop, depending on its type. */
 export const openSolitarySupplyDialog = (type: SolitarySupplyType) =>
   openDialog(({ dismiss }) => <SolitarySupplyDialog type={type} dismiss={dismiss} />);

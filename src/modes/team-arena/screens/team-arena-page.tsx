@@ -18,7 +18,7 @@ import { TeamArenaTeamSection } from './team-section';
 const STORES = [teamArenaStore];
 const HEADER_ASSETS = [AssetType.diamond];
 
-/** Counts down until a team with free places can fight. */
+/** A team that isn't full must wait before it can fight. Shows the remaining time. */
 const TeamArenaRecruitWait = observer(function TeamArenaRecruitWait() {
   const { recruitWaitCountdown } = useTranslation().t.ui.teamArena;
   const [text, left] = useCountdown(teamArenaStore.recruitBattleEndAt);

@@ -13,7 +13,6 @@ interface WorldBossDamagesProps {
   bossId: string;
   /** Sorts the rows. Default: by rank. */
   sort?(damages: readonly WorldBossDamage[]): readonly WorldBossDamage[];
-  /** Makes the row of rank 1 larger. */
   enlargeFirst?: boolean;
 }
 

@@ -26,7 +26,8 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
   const isFinal = payment.status !== PaymentStatus.approved;
-  // Until the status is final, reload the payments after a lost connection: the server's push might be lost, too.
+  // The push with the next status can be lost with the connection. So reload the payments after a reconnect, unless the
+  // status is final.
   useSyncStores(STORES, isFinal);
   const { gain } = new ResultSummary(results);
   return (

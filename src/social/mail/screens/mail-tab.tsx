@@ -78,7 +78,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
               selected={mail === selectedMail}
               onClick={({ currentTarget }) => {
                 setSelection({ id: mail.id, index: place });
-                // A long mail makes the list shorter and could hide the selected entry.
+                // Opening a mail reduces the height of the list, which could hide the selected entry.
                 requestAnimationFrame(() => void currentTarget.scrollIntoView({ block: 'nearest' }));
               }}
             />

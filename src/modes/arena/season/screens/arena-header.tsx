@@ -42,7 +42,7 @@ interface ArenaHeaderProps {
   skipToggleTeam: SkipBattleTeam;
   /** The main button, displayed last. */
   action?: ReactNode;
-  /** Opens the list of recorded fights. Without it, the buttons for the list and for refreshing are hidden. */
+  /** Opens the list of recorded fights. Omit it if the player can't fight yet: this also hides the refresh button. */
   openReplays?: () => void;
 }
 
