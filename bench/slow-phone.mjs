@@ -20,7 +20,7 @@ function measureClientWork() {
   return performance.now() - start;
 }
 
-/** Measures how much faster this machine is than a slow phone. For example, 4 means four times as fast. */
+/** Measures how slow a phone is compared to this machine. For example, 4 means that it needs four times as long. */
 export const measureSlowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
 
 export async function openMeters(context, page) {

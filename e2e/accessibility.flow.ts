@@ -28,7 +28,7 @@ async function visit(page: Page, url: string) {
   await waitForPage(page);
 }
 
-/** Waits until the page is visible, after redirects and with the content of its selected tab. */
+/** Waits until all redirects have finished and the page shows the content of its selected tab. */
 async function waitForPage(page: Page) {
   await page.waitForFunction(() => {
     const shown = [...document.querySelectorAll<HTMLElement>('.page:not([hidden], [inert])')].at(-1);
@@ -79,8 +79,8 @@ async function pressAll(page: Page, url: string) {
 }
 
 /**
- * Waits until a control has finished its action or opened a dialog. Otherwise, the dialog could take the focus from the
- * next control.
+ * Waits until a control has finished its action or opened a dialog. Without this wait, a dialog could open later and
+ * take the focus from the next control.
  */
 async function waitForAction(page: Page) {
   await page.waitForFunction((layers) => {

@@ -65,7 +65,7 @@ export default async function firstDay(flow: Flow) {
   await tapWithRedDot(page.getByTestId('gear-equip-all'));
 
   await tapWithRedDot(tab('Heroes'));
-  // Look for the name in the hero list only: the toast of the mail can show the same hero.
+  // Look for the name in the hero list only: the toast with the mail's rewards can show the same hero.
   await tapWithRedDot(page.getByTestId('hero-list').getByRole('button', { name: 'Tigerclaw Brute' }));
   await tapWithRedDot(button('Level Up'));
   await tapWithRedDot(button('Lv +46'));

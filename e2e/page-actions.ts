@@ -18,7 +18,7 @@ export async function tap(button: Locator) {
   await button.click({ force: true });
 }
 
-/** Taps a button whose request fails, and closes the connection before the client gets the response. */
+/** Taps a button. The server refuses the request, but the connection closes before the client gets this response. */
 export async function loseResponse(flow: Flow, player: string, path: string, button: Locator) {
   await flow.dev('fault', { player, path, delay: 2000, code: 'ERROR', times: 1 });
   await tap(button);

@@ -4,7 +4,7 @@ interface SavedPlayer {
   parts: { vip?: number[] };
 }
 
-/** Unexpected rewards appear immediately in a dialog that shows the added amounts. */
+/** If the server sends rewards without a request, a dialog immediately shows the added amounts. */
 export default async function rewards(flow: Flow) {
   const page = await flow.newPlayer('Rewarded', { gold: 1000, diamond: 20 });
   await page.goto('/game/tabs/home');

@@ -26,10 +26,9 @@ async function fight(flow: Flow, page: Page) {
 }
 
 const STEPS = 8;
-/** An opponent that every new player can defeat. */
 const WEAK_OPPONENT = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 
-/** A player fights and travels. An opponent disappears before the fight, and a request is refused. */
+/** A player fights and travels. One opponent disappears before the fight. Later, a request to travel is refused. */
 export default async function travel(flow: Flow) {
   const page = await flow.newPlayer(player, { diamond: 500 }, { reducedMotion: 'reduce' });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });

@@ -37,10 +37,7 @@ const SIGN_IN_IMAGE = '/assets/image/bg-login';
 const TOWN_IMAGE = '/assets/image/bg-home.webp';
 const SKILL_IMAGES = '/assets/skill/';
 
-/**
- * Checks in Safari's engine that images appear, and that the page retries failed downloads: images automatically, code
- * after a tap on "Retry".
- */
+/** Tests in Safari's engine that failed images load again automatically, and failed scripts after a tap on "Retry". */
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);
   try {

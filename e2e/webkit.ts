@@ -8,7 +8,8 @@ import { TIMEOUT_MS, until } from './until';
 const NO_RETRY_AFTER_MS = 1000;
 
 /**
- * Opens the game in Debian's WebKit, which has the engine of Safari. Playwright only supports its own build of WebKit.
+ * Opens the game in Debian's WebKit, which has the engine of Safari. Playwright can't control this browser, so the
+ * program WebKitWebDriver does.
  */
 export async function openWebKit(url: string) {
   const screen = spawn('Xvfb', ['-displayfd', '1'], { stdio: ['ignore', 'pipe', 'ignore'] });
@@ -29,7 +30,7 @@ export async function openWebKit(url: string) {
   const session = `${sessions}/${sessionId}`;
   await sendCommand(`${session}/window/rect`, { width: 390, height: 844 });
 
-  /** Paths whose requests fail, with the time of the last failed request. */
+  /** The proxy makes requests for these paths fail. The values are the times of the last failures. */
   let failing = new Map<string, number>();
   const proxy = createServer((client) => {
     client.on('data', (request) => {

@@ -6,8 +6,8 @@ const LAZY_CODE = normalizePath(fileURLToPath(new URL('../src/platform/lazy-code
 const PRELOAD_EXPORT = 'export const __vitePreload =';
 
 /**
- * Index.html contains this function. It reloads the page if the start has failed because a script or style sheet is
- * missing.
+ * Reloads the page if the start has failed because a script or style sheet is missing. The build copies the code of
+ * this function into index.html.
  */
 function reloadAfterFailedStart() {
   setTimeout(async () => {

@@ -26,6 +26,10 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /** Only defined before `newBuff` is added. An effect that gives `newBuff` to another fighter sets `passedOn`. */
-  incoming?: { source: Fighter; passedOn: boolean };
+  /** Only for triggers that run before a fighter receives `newBuff`. */
+  incoming?: {
+    source: Fighter;
+    /** Whether an effect has given the buff to another fighter instead. */
+    passedOn: boolean;
+  };
 }

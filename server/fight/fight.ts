@@ -41,16 +41,10 @@ export interface ArtifactFighter {
   energy: number;
 }
 
-/**
- * Whether both are the same trigger of the same buff. Such a trigger can't start itself again, for example with the
- * damage that it deals.
- */
+/** Whether both are the same trigger of the same buff. */
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
-/**
- * Whether both triggers are the same, or belong to buffs of the same type. While one of them runs, the other can't
- * start: for example, two `judgePower` buffs add only one `judgeSeal`.
- */
+/** Whether both are the same trigger, or belong to buffs of the same type. */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&
   (trigger.buff?.cfg.type ?? trigger.effect) === (other.buff?.cfg.type ?? other.effect);
@@ -265,6 +259,8 @@ export class Fight {
       if (buff ? !fighter.buffs.includes(buff) : passivesLocked) continue;
       const isNewBuff = BUFF_TIMINGS.has(timing);
       const trigger = { fighter, effect, buff };
+      // A buff's trigger can't start itself again, for example with its own damage. Triggers that react to new buffs
+      // can't start similar triggers either. Otherwise, two `judgePower` buffs would add `judgeSeal` twice.
       if (
         this.activeTriggers.some((active) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(active, trigger))
       )

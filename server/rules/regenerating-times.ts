@@ -1,7 +1,7 @@
 /** Attempts regenerate one after the other. */
 interface RegeneratingTimes {
   times: number;
-  /** When the next attempt began to regenerate. 0 if the player has the maximum number of attempts. */
+  /** Start time of the current regeneration. 0 if the player has the maximum number of attempts. */
   regenAt: number;
 }
 

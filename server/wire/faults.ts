@@ -15,7 +15,6 @@ export interface Fault {
   player?: string;
 }
 
-/** By route and player. The key without a player applies to all players. */
 const faults = new Map<string, Fault>();
 const keyOf = (path: string, player = '') => `${path} ${player}`;
 

@@ -108,7 +108,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
       onWeek(endedAt);
-      // Continue with today, because nobody has played on the earlier days of the new week.
+      // This function runs before every request, so nobody has played in the new week yet. Skip its days before today.
       state.day = today;
     }
   }

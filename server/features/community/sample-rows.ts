@@ -7,7 +7,7 @@ export interface SampleRow {
   title?: string;
   text: string;
   likes?: number;
-  /** Names of background images. A question mark after the name means that the picture waits for its review. */
+  /** Names of the game's background images. For example, 'guild' is approved, and 'guild?' still needs a review. */
   pictures?: string[];
   comments?: [locale: string, text: string][];
   bug?: BugStatus;

@@ -96,7 +96,7 @@ function savePicture(data?: Buffer) {
   return `/${FOLDER}/${name}`;
 }
 
-/** Deletes the pictures of deleted posts and comments, except those that others still show. */
+/** Deletes the pictures of deleted posts and comments, unless other posts or comments use the same pictures. */
 export function removePictures(deleted: readonly Pick<Post, 'mediaIds'>[]) {
   const { posts, comments, pictures } = community();
   const shown = new Set([...posts, ...comments].flatMap(({ mediaIds }) => mediaIds));

@@ -88,7 +88,8 @@ route(CampaignClaimRequest, (player) => {
   const lootCount = Math.floor(since(state.lootAt) / lootDuration);
   const idleRewards = idleYield(player, gainCount, lootCount);
   state.claimedAt = now;
-  // Keep the remaining time, so that players who claim often don't get less loot.
+  // Time that wasn't enough for a full `lootDuration` counts for the next loot. Otherwise, players who claim often
+  // would get less loot.
   state.lootAt = now - (since(state.lootAt) % lootDuration);
   const results = apply(player, CmdSource.CAMPAIGN_CLAIM, idleRewards, cmdCountAction(CondType.lootTimes));
   return CampaignClaimResponse.create({ results, campaign: recordOf(player) });

@@ -126,8 +126,8 @@ function addBotListings() {
 }
 
 /**
- * Gives the assets of expired listings back to the sellers, and adds listings of bots. Don't refuse the request after
- * this call: if the player is one of these sellers, a refusal would remove the assets again.
+ * Gives the assets of expired listings back to the sellers, and adds listings of bots. Call it only in routes that
+ * never refuse a request. A refusal undoes all changes to the player, so a seller would lose the returned assets.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -17,7 +17,7 @@ import { countThemedSummons } from './themed-summon';
 const summonData = definePlayerData('summon', () => ({
   freeBasicAt: 0,
   freePremiumAt: 0,
-  /** Number of premium summons since the last one that guaranteed a good hero. */
+  /** Number of premium summons since the last guaranteed good hero. */
   unlucky: 0,
 }));
 const recordOf = (player: Player) => {
@@ -61,7 +61,7 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
     state.unlucky = (state.unlucky + 1) % GUARANTEE_INTERVAL;
     return state.unlucky ? gain : special;
   });
-  // Combine the guaranteed gains into one command for each asset.
+  // Separate the random gains, because `sumCmds` can't combine them.
   const [guaranteed, random] = [false, true].map((isRandom) =>
     draws.flat().filter(({ cmds }) => !!cmds === isRandom),
   );

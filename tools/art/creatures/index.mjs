@@ -6,7 +6,7 @@ import { elemental, skull, spectre } from './spirits.mjs';
 import { steed } from './steed.mjs';
 import { golem, treant } from './stone-and-wood.mjs';
 
-/** Heads of creatures. The `kind` in a hero's look selects one. */
+/** Functions that draw the heads of creatures. The `kind` of a character selects one. */
 export const CREATURES = {
   beast,
   beetle,

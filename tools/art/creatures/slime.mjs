@@ -43,7 +43,6 @@ export function horror(look) {
   ];
 }
 
-/** A rhinoceros beetle. */
 export function beetle(look) {
   const shell = color(look.skin ?? 'teal');
   const trim = color(look.trim ?? 'amber');

@@ -91,7 +91,7 @@ export function glow(colorName, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="${strength}"/><stop offset=".45" stop-color="${tone}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})"/>`;
 }
 
-/** Returns a dark shade of the main color in `tint`. */
+/** Returns a dark color that matches `tint`. */
 function darkShade(tint) {
   const [from, to, share] = tint.split(' ')[0].split(/[>|@]/);
   return mix(to && !share ? to : from, '#180f20', 0.5);

@@ -16,7 +16,7 @@ export function interpolate(points, curve = 1) {
   };
 }
 
-/** Creates a sound. `sample(time, index)` returns its value at a time, from -1 to 1. */
+/** Creates a sound. `sample(time, index)` returns one sample, a number from -1 to 1. */
 export function createSound(length, sample) {
   const out = new Float32Array(seconds(length));
   for (let i = 0; i < out.length; i++) out[i] = sample(i / SAMPLE_RATE, i);

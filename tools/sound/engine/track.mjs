@@ -8,7 +8,7 @@ export class Track {
     this.right = new Float32Array(this.length);
   }
 
-  /** Adds a mono sound at a time in seconds. `pan` is its position from -1 (left) to 1 (right). */
+  /** Adds a mono sound that starts after `at` seconds. `pan` is its position from -1 (left) to 1 (right). */
   add(sound, at = 0, gain = 1, pan = 0) {
     const start = Math.round(at * SAMPLE_RATE);
     const [l, r] = [gain * Math.cos(((pan + 1) * Math.PI) / 4), gain * Math.sin(((pan + 1) * Math.PI) / 4)];
