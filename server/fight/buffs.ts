@@ -32,7 +32,6 @@ export const isShield = ({ cfg }: Buff) => SHIELDS.has(cfg.type);
 
 function strengthOf({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>, hit?: Hit) {
   if (cfg.type === BuffType.shield2) return (cfg.factor ?? 1) * source.attr(Attribute.attack) * 4;
-  // The strength of `shield4` depends on the damage of the previous hit.
   if (cfg.type === BuffType.shield4) return Math.min((cfg.factor ?? 1) * (hit?.value ?? 0), holder.maxHealth);
   if (SHIELDS.has(cfg.type)) return (cfg.factor ?? 0.2) * holder.maxHealth;
   return cfg.count ?? 0;
@@ -89,16 +88,14 @@ function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg
   return isImmune(holder, cfg) || !fight.random.chance(chance);
 }
 
-/**
- * Returns how many turns of the holder the buff lasts. A buff for one turn ends after the holder's next turn. If this
- * turn is still in the same round, buffs that work between rounds would end too early, so they get an additional turn.
- */
+/** Returns how many turns of the holder the buff lasts. */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
-  const worksEachRound =
+  const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  return worksEachRound && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
+  // Don't count the holder's turn in this round: a buff for one turn would end before its first effect.
+  return worksBetweenRounds && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 
 export function addBuff(
