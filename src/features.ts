@@ -1,6 +1,6 @@
 /**
- * Imports all features, which register their stores and what other features use. Loaded after the user has signed in as
- * a player.
+ * Imports the `register.ts` of every feature, which connects the feature to the game, for example by registering its
+ * stores. This file is loaded after the user has signed in as a player.
  */
 import '@/rules/register';
 import '@/player/register';

@@ -43,7 +43,7 @@ export class CmdAddContactPb extends subtype(CmdPb, 'CmdAddContactPb', CmdType.a
 export class CmdAddGearPb extends subtype(CmdPb, 'CmdAddGearPb', CmdType.addGear, {
   cfgId: number('b'),
   count: number('c'),
-  /** True if the gear only returns to the bag. Conditions that count new gear then ignore it. */
+  /** True if the gear isn't new, for example when a hero takes it off. Conditions that count new gear ignore it. */
   skipCond: boolean('d'),
 }) {}
 

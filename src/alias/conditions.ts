@@ -154,9 +154,9 @@ export class CondTimePb extends subtype(CondPb, 'CondTimePb', CondType.time, {
 
 export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType.timeRange, {
   timeType: number<TimeType>('c'),
-  /** Start of the range, in milliseconds after the time that `timeType` selects. */
+  /** Start of the range, in milliseconds after the reference time `timeType`, such as the start of the day. */
   start: number('d'),
-  /** End of the range (inclusive), in milliseconds after the time that `timeType` selects. */
+  /** End of the range (inclusive), in milliseconds after the reference time `timeType`. */
   end: number('e'),
   /** Milliseconds between the end of the range and its next start. -1 or undefined: the range doesn't repeat. */
   periodic: number('f'),

@@ -80,7 +80,10 @@ export class AttentionService {
     return conditions.get(type)?.some((condition) => condition()) ?? false;
   }
 
-  /** Reads `dismissals` only inside the action. Otherwise, a MobX reaction that dismisses a dot would run again. */
+  /**
+   * Reads `dismissals` only inside the action, where MobX doesn't track reads. Otherwise, a reaction that dismisses a
+   * red dot would depend on `dismissals`, and its own change would trigger it again.
+   */
   private dismiss(key: string, expireAt: number) {
     const { playerId } = authState;
     const now = Date.now();

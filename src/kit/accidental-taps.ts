@@ -13,7 +13,10 @@ import { dialogManager } from './dialog-manager';
 export const REACTION_MS = 300;
 /** After repeated taps, further taps are ignored for this long, because players can't stop immediately. */
 const REPEATED_TAPS_MS = 700;
-/** After a lost response, taps at the same place are ignored until the player has paused for this long. */
+/**
+ * If no response to a request arrives, players often tap again and again. These taps are ignored until the player has
+ * paused for this long.
+ */
 const LOST_RESPONSE_PAUSE_MS = 1000;
 /** A request belongs to the last tap if the tap is at most this old. */
 const REQUEST_WITHIN_MS = 1000;
@@ -51,13 +54,16 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains the controls of the series. Null if there is no series or no list. */
+  /** The scrolling list that contains `control`. Null if `series` is null. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
 }
 
-/** The last two taps, the newest first. A busy phone can report the second tap before the click of the first one. */
+/**
+ * The last two taps, the newest first. One isn't enough: a busy phone can report a second tap before the click of the
+ * first one.
+ */
 let taps: readonly Tap[] = [];
 let lastAccepted: AcceptedTap | undefined;
 /** Number of changes to the page that the browser might not have drawn yet. */
@@ -120,7 +126,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // The page changes at the click, which can be much later than `pointerdown`, so count `REACTION_MS` from now.
+  // `guardedUntil` was calculated at `pointerdown`. But the page changes only now, so `guardedUntil` must be later.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -204,8 +210,9 @@ export function onContentShown() {
   if (lastAccepted?.guardedUntil) void guardUntilDrawn(lastAccepted);
 }
 
+/** Ignores accidental taps for a short time after a dialog has opened or closed. */
 function onDialogChange() {
-  // Players who tap a series of controls, such as close buttons, know what appears next: don't ignore their taps.
+  // Players who tap a series of controls, such as close buttons, expect the change: don't ignore their taps.
   if (!lastAccepted || lastAccepted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside =
@@ -214,8 +221,8 @@ function onDialogChange() {
 }
 
 /**
- * For each key, a selector of the elements in which holding the key acts only once. For example, a held space bar clicks
- * a button once, but types many spaces into an input.
+ * A held key doesn't repeat in the elements that its selector matches. For example, a held space bar clicks a button
+ * only once, but types many spaces into an input.
  */
 const KEYS_WITHOUT_REPEAT: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',

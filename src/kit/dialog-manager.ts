@@ -55,7 +55,10 @@ export class DialogManager {
     return `dialog-${this.nextUid()}`;
   }
 
-  /** Opens a dialog. An open one with the same key is removed, and its promise never settles. */
+  /**
+   * Opens a dialog and removes any other dialog with the same `groupKey`. The promise of the removed dialog never
+   * settles.
+   */
   open(render: DialogRender, groupKey: string) {
     const uid = this.nextUid();
     const entry = new DialogPendingEntry(uid, groupKey, render, (value) => {

@@ -84,7 +84,7 @@ export function DialogContent({
           'pointer-events-none fixed inset-0 z-50 outline-none',
           animated && 'motion-pop',
         )}
-        // Only toasts are outside the dialog. A tap on a toast must not close the dialog.
+        // The dialog covers everything except toasts, and a tap on a toast must not close the dialog.
         onInteractOutside={(event) => event.preventDefault()}
       >
         {overlayEnd && <ScreenCorner data-testid="dialog-overlay-end">{overlayEnd}</ScreenCorner>}

@@ -16,17 +16,20 @@ import { useUiAnimation } from './use-ui-animation';
 
 export * from './drawer-parts';
 
-/** Large screens allow taller drawers. On low screens, a drawer can fill the space above the keyboard. */
+/** On low screens, such as phones in landscape orientation, a drawer can use almost the whole height. */
 export const DRAWER_MAX_HEIGHT_CLASS =
   'max-h-[min(85dvh,max(600px,64dvh),100dvh-var(--keyboard,0px)-3rem)] low:max-h-[min(93dvh,100dvh-var(--keyboard,0px))]';
 export const DRAWER_MIN_HEIGHT_CLASS = 'min-h-[40dvh]';
 /** Fills the height that `DRAWER_MAX_HEIGHT_CLASS` allows. */
 const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
 
-/** Overrides the drawer library's position and height, which stay wrong after a tap outside has closed the keyboard. */
+/**
+ * The drawer library changes the position and height of a drawer for the on-screen keyboard, but doesn't always restore
+ * them when the keyboard closes. These classes override the library's values.
+ */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
-/** On low screens, a drawer leaves space above it for `overlayEnd`, for example the player's gold. */
+/** On low screens, keeps a drawer below its `overlayEnd`, such as the player's gold in the corner of the screen. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;

@@ -4,7 +4,7 @@ import { onConnected } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { sleep } from '@/core/timing';
 
-/** Pauses before each retry of an image. Later retries wait for a new connection. */
+/** Pauses before the first three retries of an image. Any further retry waits until the connection is restored. */
 const PAUSES_MS = [2000, 10_000, 60_000];
 const CHECK_DELAY_MS = 2000;
 const REPORT_DELAY_MS = 500;

@@ -3,7 +3,7 @@ import { SoundId, playSoundUnlessPlaying } from '@/audio';
 import { useValueRise } from './rising-values';
 import { useUiAnimation } from './use-ui-animation';
 
-/** Covers a portrait and makes it light up, with a sound, when `value` rises. */
+/** Shows a flash of light over a portrait and plays a sound when `value` rises. */
 export function Flare({ value }: { value: number }) {
   const animated = useUiAnimation();
   const place = useRef<HTMLSpanElement>(null);

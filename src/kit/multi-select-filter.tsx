@@ -38,7 +38,6 @@ interface MultiSelectFilterProps<V extends string | number> {
   'aria-label'?: string;
 }
 
-/** A button that opens a list of options. */
 export function MultiSelectFilter<V extends string | number>({
   options,
   selected,

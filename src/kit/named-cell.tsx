@@ -13,7 +13,6 @@ interface NamedCellProps extends Omit<ComponentProps<'div'>, 'onClick'> {
   onClick?: () => void;
 }
 
-/** A tile in a grid, with its name below. */
 export const NamedCell = ({
   name,
   showName = true,

@@ -3,12 +3,12 @@ import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
-/** How far a header or footer extends beyond the body of its section by default, in px. */
+/** The default space above the body of a section for its header, and below the body for its footer, in px. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';
 
-/** The CSS variable that stores how far a part, such as the header, extends beyond the body of its section. */
+/** The CSS variable for the space that a part, such as the header, needs above or below the body of its section. */
 export const sectionChromeVar = (edge: SectionEdge, part: SectionPart) => `--section-chrome-${edge}-${part}`;
 
 export const closestSection = (element: Element | null) =>
@@ -68,8 +68,8 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
 }
 
 /**
- * Measures how far a part of a section, such as its header, extends beyond the section's body. Attach the returned ref
- * to the part.
+ * Measures the space that a part, such as the header, needs above or below the body of its section. Attach the returned
+ * ref to the part.
  */
 export function useSectionOrnamentOffset<T extends HTMLElement>(
   edge: SectionEdge,

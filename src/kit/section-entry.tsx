@@ -18,7 +18,7 @@ export interface SectionEntryProps extends Omit<SectionProps, 'title'> {
   titleId?: string;
   titleSize?: PlateSize;
   titleClassName?: string;
-  /** Shown as a small badge in place of `aside`. */
+  /** A small badge that replaces `aside`. */
   subtitle?: ReactNode;
   aside?: ReactNode;
   contentClassName?: string;

@@ -71,7 +71,7 @@ export const SectionBody = ({ className, ...props }: DivProps) => (
 );
 SectionBody.displayName = 'SectionBody';
 
-/** True if the size of the header isn't measured. The title must then fit on a single line. */
+/** True if the header has a fixed height instead of a measured one. Its title is then limited to a single line. */
 const StaticHeaderContext = createContext(false);
 
 const HEADER = 'section-header border-plate relative z-10 ms-2 w-fit shrink-0 -translate-y-1/2 leading-none';

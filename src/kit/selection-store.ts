@@ -8,7 +8,6 @@ interface Selectable {
 
 type CheckDisabled<T> = ((item: T) => boolean) | null;
 
-/** The player's selection from a list of candidates. */
 export class SelectionStore<T extends Selectable> {
   /** Whether the selection can be empty. Only `HeroSelectionStore` checks this. */
   optional = false;

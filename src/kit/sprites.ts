@@ -46,7 +46,10 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/** Icons that have been drawn before. Their images don't have to be checked again. */
+/**
+ * Icons that have been drawn before. When an icon is drawn for the first time, `loadSprite` checks whether its image
+ * has loaded.
+ */
 const drawn = new Set<string>();
 
 /**

@@ -3,7 +3,6 @@ import { mergeClassNames } from './class-names';
 
 interface TrackMilestoneNodeProps {
   achieved?: boolean;
-  /** Whether the player has reached the previous milestone. */
   prevAchieved?: boolean;
   isFirst?: boolean;
   isLast?: boolean;

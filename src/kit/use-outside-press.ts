@@ -8,7 +8,7 @@ import { REACTION_MS } from './accidental-taps';
 export function useOutsidePress() {
   const lastChange = useRef(0);
   return {
-    /** The `ref` of an element that appears together with the dialog. */
+    /** Pass this as `ref` to an element that mounts with the dialog. It records when the dialog opens. */
     mountedRef: useCallback((element: HTMLElement | null) => {
       if (element) lastChange.current = performance.now();
     }, []),

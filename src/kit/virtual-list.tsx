@@ -9,7 +9,10 @@ interface VirtualListProps extends Pick<ComponentProps<'div'>, 'className' | 'on
   bufferSize?: number;
   /** When this key changes, the list measures all rows again. */
   measureKey?: Key;
-  /** `auto`: the list scrolls with the element around it, if that can scroll. `self`: the list scrolls itself. */
+  /**
+   * `auto`: the list scrolls with the scrollable element around it. Without such an element, or with `self`, the list
+   * scrolls itself.
+   */
   scrollMode?: 'auto' | 'self';
   ref?: Ref<VirtuosoHandle>;
 }

@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This property isn't a field, but its name is the key of a field, for example "a". To avoid writing "a" twice,
-        // start again with the result of `toAlias`, which contains each key only once.
+        // An unknown property has the same name as the short key of a field, for example "a". Start again with
+        // `toAlias`, which avoids writing the key "a" twice.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);
@@ -91,8 +91,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // The value has the wrong type, so it can't be stored. Without a stored value, this loop wouldn't notice if the
-    // same key appeared again, but `readSlowly` does.
+    // The value has the wrong type. `readSlowly` ignores it, but still throws an error if the same key appears again.
     if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }

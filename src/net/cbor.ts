@@ -1,6 +1,6 @@
 /**
- * Data on the main channel is encoded as CBOR. `cborCodecFactory` creates codecs for records, the other functions
- * convert plain data.
+ * Data on the WebSocket connection to the server is encoded as CBOR. `cborCodecFactory` creates codecs for records, the
+ * other functions convert plain data.
  */
 
 import { CborReader } from './cbor-reader';

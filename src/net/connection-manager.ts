@@ -130,7 +130,7 @@ export class ConnectionManager {
 
   private tick() {
     const now = Date.now();
-    // If `tick` runs much too late, the device was asleep while the page was visible.
+    // Browsers don't always report that the device goes to sleep. But after sleep, `tick` runs much too late.
     const hasSlept = this.isActive && now - this.currentTime > SLEEP_AFTER_MS;
     runInAction(() => (this.currentTime = now));
     if (hasSlept) this.recover(0);

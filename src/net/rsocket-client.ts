@@ -191,7 +191,7 @@ export class RsocketClient {
     if (session === this.session) await resolve(Session).logout();
   }
 
-  /** False if the channel of the failed request has already been replaced. The new channel must stay open. */
+  /** False if the error belongs to an earlier channel. Such an error must not close the current channel. */
   private isFromCurrentChannel(error: NetError) {
     return (this.channelByError.get(error) ?? this.channel) === this.channel;
   }

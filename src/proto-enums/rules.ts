@@ -17,7 +17,7 @@ export enum CompareOp {
  * months and years are in UTC.
  */
 export enum TimeType {
-  /** No reference time: the condition contains timestamps (epoch ms). */
+  /** No reference time: the times in the condition are absolute (epoch ms). */
   none = 0,
   immediately = 1,
   startOfJoinedDay = 2,
@@ -47,7 +47,7 @@ export enum ClaimStatus {
 }
 export const CLAIM_STATUS_LIST = enumValues(ClaimStatus);
 
-/** Selects the subtype of `CondPb`. */
+/** The type of a condition (`CondPb`). */
 export enum CondType {
   not = 0,
   and = 1,
@@ -113,7 +113,7 @@ export enum CondType {
   teamArenaTimes = 61,
 }
 
-/** Selects the subtype of `CmdPb` and `CmdResultPb`. */
+/** The type of a command (`CmdPb`) and of its result (`CmdResultPb`). */
 export enum CmdType {
   acceptContact = 0,
   addArtifact = 1,
