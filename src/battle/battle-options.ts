@@ -7,7 +7,7 @@ export interface SettleContext {
   markSettleReady(): void;
   /** Null if the player didn't take part, or if there was no battle. */
   readonly isWinner: boolean | null;
-  /** Null if `isWinner` is null, or if the player lost against a boss that takes many battles to defeat. */
+  /** Null if the battle is neither a victory nor a defeat, for example if a world boss is weakened but not beaten. */
   readonly outcome: Outcome | null;
   /** If true, show the rewards in a toast instead of a dialog. */
   hasLeftScreen(): boolean;

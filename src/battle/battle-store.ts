@@ -58,7 +58,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Only the battle page shows the outcome. Battles on other pages have the option `navigate`.
+        // Only the battle page shows the outcome. If `navigate` is set, the battle is on another page.
         if (!options.skip && !options.navigate && playback.outcome) await playback.showOutcome();
       }
       played = true;
@@ -66,7 +66,7 @@ export class BattleStore {
       logger.warn('Battle error', error);
     }
     await settle(options, playback);
-    // Counterattacks play in parallel, so the last ones might not have been applied yet.
+    // Set the final health of all fighters, because the last counterattacks might still be playing.
     if (played) playback.finishImmediately();
   }
 

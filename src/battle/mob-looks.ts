@@ -1,9 +1,9 @@
 import { createDialogOpenCheck } from '@/kit/open-dialog';
 import type { BattleRole } from './model/battle-role';
 
-/** Portraits and details of mobs that look different from heroes, such as NPCs of the map and world bosses. */
+/** The portraits and details of one kind of mob that doesn't look like a hero, such as world bosses. */
 interface MobLook {
-  /** Returns the portrait. Null or undefined if the mob doesn't have this look. */
+  /** Returns the portrait. Null or undefined if the mob is of another kind. */
   icon(role: BattleRole): string | null | undefined;
   /** Loads the code of the details dialog, then resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;

@@ -33,7 +33,10 @@ export type SkillSelector =
   | { type: S.sortNear; ref: SkillSelector; asc: boolean }
   | { type: S.sortPos; asc: boolean };
 
-/** One input for the calculation of damage or healing. `attr` says which input it is, such as attack or defense. */
+/**
+ * One input for the calculation of damage or healing. `type` says where the value comes from, such as the lost health.
+ * `attr` says what the value is used as, such as damage.
+ */
 export type SkillValue = { attr: Attribute } & (
   | { type: V.buffClassCnt; ref: SkillSelector; delta: ValueDelta; classes: readonly BuffClass[] }
   | { type: V.buffTypeCnt; ref: SkillSelector; delta: ValueDelta; types: readonly BuffType[] }
@@ -94,7 +97,7 @@ export interface BuffCfg extends BuffTypeCfg {
   effects?: SkillEffect[];
   /**
    * How many of these buffs a fighter can have. If `byType` is true, buffs of the same type from other skills count,
-   * too. `global` is always false.
+   * too. `global` is unused.
    */
   limit?: { count: number; byType: boolean; global: boolean };
   request?: AmountFormula;
@@ -140,7 +143,7 @@ export type SkillEffect = Numbered &
         request: AmountFormula;
         /** Whether the animation of the skill is shown on the fighters that take this damage. */
         anim?: boolean;
-        /** Whether the main action of the skill deals this damage. */
+        /** True for the hits of the skill itself, but not for additional damage, such as burning or counterattacks. */
         direct?: boolean;
       }
     | { type: E.decHealth; actor: SkillSelector; target: SkillSelector; delta: ValueDelta }
@@ -162,7 +165,7 @@ export type SkillEffectOf<T extends E> = Extract<SkillEffect, { type: T }>;
 
 export interface SkillEffectCfg {
   id: number;
-  /** The values in the skill text, in this order. */
+  /** The values that the skill text shows. The first one replaces the placeholder `{1}`. */
   args: readonly number[];
   effects: readonly SkillEffect[];
   /** All effects of the skill, including nested ones, in the order of their ids. */

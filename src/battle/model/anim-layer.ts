@@ -111,8 +111,8 @@ export class AnimLayer {
   }
 
   /**
-   * Call it when the cards of this layer are no longer drawn. Otherwise, new effects would never end and would block
-   * all layers.
+   * Ends all effects and ignores new ones. Call it when the cards are no longer drawn, because effects never end while
+   * they aren't drawn.
    */
   close() {
     this.closed = true;

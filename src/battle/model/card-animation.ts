@@ -1,12 +1,10 @@
-/** The position and look of a card, relative to its slot. */
+/** The look of a card, and its position relative to its slot, in px. */
 export interface CardPose {
   opacity: number;
   /** Degrees, clockwise. */
   rotate: number;
   scale: number;
-  /** In px. Positive values are further right. */
   x: number;
-  /** In px. Positive values are further down. */
   y: number;
   zIndex: number;
 }
@@ -17,9 +15,9 @@ export type CardFrames = { readonly [K in keyof CardPose]?: number | readonly nu
 export interface CardTiming {
   /** In ms. Default: 0, without an animation. */
   duration?: number;
-  /** The time of each frame, from 0 (start) to 1 (end). Default: evenly spread. */
+  /** The time of each value in a list, from 0 (start) to 1 (end). Default: evenly spread. */
   times?: readonly number[];
-  /** Applies to every step from one frame to the next. */
+  /** Applies to each step from one value to the next, not to the whole animation. */
   easing?: string;
 }
 

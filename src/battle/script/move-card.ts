@@ -21,5 +21,5 @@ export const shakeCard = (card: CardHandles, speed: SpeedFn) =>
 
 export const isRightToLeft = () => currentTranslation.dir === 'rtl';
 
-/** Whether a fighter attacks from the right. In right-to-left languages, left and right are swapped. */
+/** Whether a fighter attacks from the right. In right-to-left languages, these are the fighters without `flip`. */
 export const isMirrored = (flip: boolean) => flip !== isRightToLeft();

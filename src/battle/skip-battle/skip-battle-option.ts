@@ -7,7 +7,7 @@ import type { LineupType } from '@/proto-enums';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
-/** The team whose battles are skipped: a lineup, or the player's team in the team arena. */
+/** A lineup, or the player's team in the team arena. */
 export type SkipBattleTeam = LineupType | 'team-arena';
 
 interface TeamEntry {

@@ -1,6 +1,6 @@
 import { DEFAULT_POSE, type AnimateCard, type CardFrames, type CardPose } from '../model/card-animation';
 
-/** Separate CSS properties, so that several animations can run at the same time. */
+/** Unlike the functions of `transform`, these CSS properties can be animated independently of each other. */
 type Property = 'opacity' | 'rotate' | 'scale' | 'translate';
 type Values = readonly (string | number)[];
 

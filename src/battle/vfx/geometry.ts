@@ -12,7 +12,7 @@ const DESIGN_CARD = 80;
 const FALL_HEIGHT = 300;
 /** A pillar is a vertical beam, such as lightning that strikes a fighter. */
 const PILLAR_HEIGHT = 300;
-/** The distance from the center of the card to the lower end of the pillar, in px. */
+/** How far a pillar extends below the center of the fighter's card, in px. */
 const PILLAR_FOOT = 68;
 /** How far a projectile stops before the center of its target, as a share of the projectile's length. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;

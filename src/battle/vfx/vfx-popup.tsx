@@ -18,7 +18,7 @@ const keepOnScreen = (middle: number, width: number) => (x: number) => {
   return Math.max(room, Math.min(innerWidth - room, middle + x)) - middle;
 };
 
-/** A number or a short word on a card. */
+/** Shows damage, healing or a word such as "Block" on a fighter's card. */
 export function VfxPopup({ animation }: { animation: AnimInstance }) {
   const { t } = useTranslation();
   const { speed, dispose, subject, text, value } = animation;

@@ -8,8 +8,8 @@ interface Placement {
   /** Places the sprite at the lower edge of the card instead of the center. */
   bottom?: true;
   /**
-   * The rotation in degrees. Projectiles are always turned toward their target. For projectiles, `rotate` is the
-   * direction of the unrotated picture: 0 is right, 90 is down.
+   * The rotation in degrees. For projectiles, `rotate` is the direction in which they point in the image file: 0 is
+   * right, 90 is down.
    */
   rotate?: number;
   x?: number;

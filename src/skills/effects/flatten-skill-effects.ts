@@ -2,7 +2,7 @@ import { EffectType as E, SkillType } from '@/proto-enums';
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import { effectIdOf, skillKindOf } from '../skill-ids';
 
-/** The fight finds these effects only at the top level of a skill or buff, not inside a condition. */
+/** These effects only work at the top level of a skill or buff, not inside a condition. */
 const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
   E.buffImmunity,
   E.dmgImmunity,
@@ -17,7 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Throws an error if an effect such as `lockBasic` is inside a condition or an action: the fight wouldn't find it. */
+/** Throws an error if an effect such as `lockBasic` is inside a condition or an action, where it doesn't work. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {

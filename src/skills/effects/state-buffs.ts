@@ -68,5 +68,5 @@ const shield = (type: BuffType) => (turn: number, factor: number) =>
   addBuffEffect({ type, turn, factor, effects: [buffScriptEffect()] });
 /** If a hit breaks this shield, the rest of the damage is absorbed, too. */
 export const shield2 = shield(BuffType.shield2);
-/** The strength of this shield is `factor` times the damage that the caster has just dealt. */
+/** The strength of this shield depends on the damage that the caster has just dealt. */
 export const shield4 = shield(BuffType.shield4);

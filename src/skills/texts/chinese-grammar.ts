@@ -17,7 +17,7 @@ export const chineseGrammar: JoiningFunctions = {
       (text, clause, i) => text + (hasCondition(clause) || hasCondition(all[i - 1]!) ? '；' : '，') + clause,
     ),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** Order: rounds, other conditions, effect, limits in brackets. */
+  /** Uses this order: "in the first 3 rounds, if attacked, heals itself (once per round)". */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((clause) => /^(?:前.*回合$|[从從]第)/.test(clause));
     const limits = ifs.filter((clause) => clause.startsWith('（'));

@@ -101,24 +101,25 @@ type ConditionClause =
   | 'once';
 
 /**
- * Words such as `target: 'das Ziel'`. Some languages add grammatical forms, for example the dative:
- * `'target.dat': 'dem Ziel'`. In a clause, `{who}` inserts the word and `{who.dat}` its dative.
+ * Words such as `target: 'das Ziel'`. Some languages add grammatical forms, such as `'target.dat': 'dem Ziel'` for the
+ * dative.
  */
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
-/** Clauses for changes of attributes, such as "increase ATK by 10% and DEF by 20%". */
+/**
+ * Patterns for changes of attributes. For "increase ATK by 10% and DEF by 20%", `raise` is "increase {changes}". Each
+ * element of `{changes}` is a `raisedAttribute`: "{attribute} by {amount}".
+ */
 interface ChangeClauses {
-  /** The whole clause, such as "increase {changes}". */
   raise: string;
-  /** One element of the list `{changes}`, such as "{attribute} by {amount}". */
   raisedAttribute: string;
   lower: string;
   loweredAttribute: string;
 }
 
 /**
- * The clauses that form the skill texts of a language. In English, verbs are in the base form, as in "deal {amount} to
- * {who}". The functions below change the form where necessary.
+ * The clauses from which the skill texts of a language are composed. English clauses start with a verb such as "deal",
+ * which `joinClauses` changes to "deals".
  */
 export interface SkillClauses {
   /** Returns the start of a hero's skill text, such as "<active>: ". The tag `<active>` is shown as "Active Skill". */

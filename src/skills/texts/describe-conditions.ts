@@ -63,7 +63,7 @@ export function describeCondition(cond: SkillCond, fighters: TextFighters, claus
   }
 }
 
-/** Returns the word that `EVENTS` uses for the condition, such as "crit", or an empty string. */
+/** Returns a short name for the condition, such as "crit", or an empty string if it doesn't belong to an event. */
 function conditionWord(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:

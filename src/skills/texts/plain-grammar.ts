@@ -6,8 +6,9 @@ type JoiningFunctions = Pick<
 >;
 
 interface JoiningWords {
-  /** Separators between clauses and between groups of clauses. */
+  /** Separates clauses. Default: ", ". */
   comma?: string;
+  /** Separates sentences. Default: "; ". */
   pause?: string;
   /** Includes the spaces: " and ". */
   and: string;

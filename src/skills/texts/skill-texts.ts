@@ -16,8 +16,8 @@ export interface SkillWords {
   clauses: SkillClauses;
   nameOf(id: number): string;
   /**
-   * Descriptions that replace the generated ones, by skill id. `<active>` inserts the words "Active Skill". If a
-   * description doesn't start with `<active>` or `<passive>`, a label such as "Active Skill: " is added.
+   * Descriptions that replace the generated ones, by skill id. A label such as "Active Skill: " is added, unless the
+   * description starts with its own label: `<active>` or `<passive>`.
    */
   customTexts: Names;
   /** Whether there is a description of this buff. */

@@ -1,4 +1,4 @@
-/** A word or phrase that can have grammatical forms. For `{who.dat}`, this function is called with "dat" (dative). */
+/** Returns a word or phrase in a grammatical form. For the placeholder `{who.dat}`, `form` is "dat" (dative). */
 export type Inflected = (form?: string) => string;
 
 /** Returns the word in the first of these grammatical forms that exists, otherwise in its base form. */
