@@ -10,12 +10,12 @@ import { type TextFighters, SELF, createFighter, fighterOf } from './text-fighte
 import { fill } from './words';
 
 /**
- * A part of a skill text. Consecutive `plain` clauses are joined into one sentence. Each `chance` or `sentence` is a
- * separate sentence. `end` has no text: the next clause starts a new sentence.
+ * A part of a skill text. Consecutive `plain` clauses are joined into one sentence, unless there is an `end` between
+ * them. A `sentence` is already complete.
  */
 interface Clause {
   text: string;
-  form: 'plain' | 'chance' | 'sentence' | 'end';
+  form: 'plain' | 'sentence' | 'end';
 }
 const plainClause = (text: string): Clause => ({ text, form: 'plain' });
 const fullSentence = (text: string): Clause => ({ text, form: 'sentence' });
@@ -44,7 +44,7 @@ export class SkillDescriber {
       if (form === 'plain') group.push(text);
       else {
         endGroup();
-        if (form !== 'end') sentences.push(form === 'chance' ? joinClauses([text]) : text);
+        if (form === 'sentence') sentences.push(text);
       }
     }
     endGroup();
@@ -143,7 +143,7 @@ export class SkillDescriber {
     const probCond = conds.find((cond) => cond.type === C.prob);
     if (probCond) {
       const texts = inner.flatMap(({ text }) => text || []);
-      inner = [{ text: chance(percentValue(probCond.prob), texts), form: 'chance' }];
+      inner = [END, plainClause(chance(percentValue(probCond.prob), texts)), END];
     }
     return ifs.length ? [fullSentence(consequence(ifs, this.join(inner)))] : inner;
   }
