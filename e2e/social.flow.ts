@@ -22,7 +22,7 @@ export default async function social(flow: Flow) {
   const reader = await flow.newPlayer('Reader');
   const writer = await flow.newPlayer('Writer', { level: 40 });
 
-  // The onboarding guide shows the way to the first mail with red dots.
+  // Red dots lead new players to their first mail.
   await reader.goto('/game/tabs/home');
   await badge(reader).waitFor();
   await reader.getByRole('tab', { name: 'Social' }).click();

@@ -37,7 +37,7 @@ const SIGN_IN_IMAGE = '/assets/image/bg-login';
 const TOWN_IMAGE = '/assets/image/bg-home.webp';
 const SKILL_IMAGES = '/assets/skill/';
 
-/** Tests in Safari's engine that failed images load again automatically, and failed scripts after a tap on "Retry". */
+/** Runs in Safari's engine. Failed images must load again automatically, and failed scripts after a tap on "Retry". */
 export default async function webkit(flow: Flow) {
   const page = await openWebKit(flow.url);
   try {

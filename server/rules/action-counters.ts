@@ -52,7 +52,7 @@ export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   );
 }
 
-/** Returns the other counters of the action that `valueId` counts. For example, events count purchases separately. */
+/** Several features can count the same action, such as a purchase. Returns all counters of the action but `valueId`. */
 export const otherCountersOf = (valueId: string) => {
   countersByAction ??= allCounters();
   const all = countersByAction.get(valueId.slice(0, valueId.indexOf(':')));

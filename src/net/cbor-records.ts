@@ -91,7 +91,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // The value has the wrong type. `readSlowly` ignores it, but still throws an error if the same key appears again.
+    // The value has the wrong type. Only `readSlowly` can ignore such values.
     if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }
@@ -147,8 +147,8 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = baseClass.shape;
   if (!subtypes) return baseClass;
-  // The first field of a record is the tag, which selects the subtype. Only `BattleRolePb` has its id before the tag.
-  // An id below 24 takes 3 bytes: 2 for its key and 1 for its value.
+  // The tag, which selects the subtype, is the first field. Only `BattleRolePb` has its id before the tag. Skip ids of
+  // one byte (below 24). `readSlowly` handles longer ones.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

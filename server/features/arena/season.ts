@@ -108,7 +108,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
       onWeek(endedAt);
-      // This function runs before every request, so nobody has played in the new week yet. Skip its days before today.
+      // No player has sent a request since the week ended, so nothing has happened on the days until today.
       state.day = today;
     }
   }

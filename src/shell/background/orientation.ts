@@ -1,7 +1,4 @@
-/**
- * Whether the background is a picture of a place. In dark mode, it is a stone texture instead, which is rotated on wide
- * screens.
- */
+/** Whether the page has a picture of a place as its background. Otherwise, dark mode shows a stone texture. */
 let scenic = false;
 
 /** Call this only if necessary: the browser has to calculate the layout first. */

@@ -295,7 +295,7 @@ export class ChatStore extends FeatureModule {
   }
 
   startCooldown(channel: ChatChannel, enableAt?: number | null) {
-    // Responses repeat this time until the player sends another message. Restart the countdown only for a new time.
+    // Each response contains `enableAt`. Restart the countdown only if the value has changed.
     if (!enableAt || enableAt === this.enableAt) return;
     this.enableAt = enableAt;
     this.chatAt = enableAt - ChatRules.delayMs(channel);

@@ -235,7 +235,7 @@ export const HEADGEAR = {
       },
     ],
   }),
-  /** The upper half of a skull. The eyes are visible through its holes. */
+  /** A mask: the upper half of a skull, with holes for the eyes. */
   skull: (main) => ({
     front: [
       {
