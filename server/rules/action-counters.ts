@@ -27,12 +27,14 @@ export function registerCountedConds(conds: CountedGroup['conds'], endOfPeriod?:
 
 export const countedConds = () => countedGroups.flatMap(({ conds }) => conds().flatMap(flattenCond));
 
+const actionOf = (valueId: string) => valueId.slice(0, valueId.indexOf(':'));
+
 function allCounters() {
   const byAction: NonNullable<typeof countersByAction> = new Map();
   for (const { conds, endOfPeriod } of countedGroups) {
     for (const { valueId } of conds().flatMap(flattenCond)) {
       if (!valueId) continue;
-      const action = valueId.slice(0, valueId.indexOf(':'));
+      const action = actionOf(valueId);
       const counters: Counters = byAction.get(action) ?? new Map();
       byAction.set(action, counters.set(valueId, endOfPeriod));
     }
@@ -40,27 +42,26 @@ function allCounters() {
   return byAction;
 }
 
+function countersOf(action: string) {
+  countersByAction ??= allCounters();
+  return countersByAction.get(action);
+}
+
 /**
  * Returns the commands that count an action. Pass them to `apply`. `sub` is a detail that some conditions require, such
  * as a star, a quality or a shop.
  */
 export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
-  countersByAction ??= allCounters();
   const names = sub === undefined ? [`${type}`] : [`${type}`, `${type}/${sub}`];
   return names.flatMap((name) =>
-    [...(countersByAction!.get(name)?.keys() ?? [])].map((valueId) => cmdCondValue(type, valueId, times)),
+    [...(countersOf(name)?.keys() ?? [])].map((valueId) => cmdCondValue(type, valueId, times)),
   );
 }
 
 /** Several features can count the same action, such as a purchase. Returns all counters of the action but `valueId`. */
-export const otherCountersOf = (valueId: string) => {
-  countersByAction ??= allCounters();
-  const all = countersByAction.get(valueId.slice(0, valueId.indexOf(':')));
-  return [...(all?.keys() ?? [])].filter((other) => other !== valueId);
-};
+export const otherCountersOf = (valueId: string) =>
+  [...(countersOf(actionOf(valueId))?.keys() ?? [])].filter((other) => other !== valueId);
 
 /** Undefined if the counter never expires. */
-export function counterExpiresAt(valueId: string) {
-  countersByAction ??= allCounters();
-  return countersByAction.get(valueId.slice(0, valueId.indexOf(':')))?.get(valueId)?.(Date.now());
-}
+export const counterExpiresAt = (valueId: string) =>
+  countersOf(actionOf(valueId))?.get(valueId)?.(Date.now());
