@@ -97,7 +97,7 @@ route(m.WheelDataRequest, (player) =>
 
 const SHARDS_PER_HERO = 50;
 /** A hero shard has the same id as its hero. All other items have smaller ids. */
-const MIN_HERO_ID = 100_000;
+const MAX_OTHER_ITEM_ID = 100_000;
 
 function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
   const available = items.filter(({ id, limit }) => limit < 0 || (counts[id] ?? 0) < limit);
@@ -105,7 +105,7 @@ function spin({ items }: WheelCfg, { counts, prizes }: Wheel) {
   const index = items.findIndex((item) => item.id === id);
   counts[id] = (counts[id] ?? 0) + 1;
   const prize = prizes[index]!;
-  const isHero = prize.cfgId! >= MIN_HERO_ID && prize.count! >= SHARDS_PER_HERO;
+  const isHero = prize.cfgId! > MAX_OTHER_ITEM_ID && prize.count! >= SHARDS_PER_HERO;
   return {
     index,
     won: [prize, ...(isHero ? cmdCountAction(CondType.wheelHero, 1, prize.cfgId! % 100) : [])],
