@@ -16,7 +16,7 @@ function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) 
     <div data-testid="guild-boss-damage">
       <LeaderboardRankRow
         rank={rank}
-        featured={rank <= 3}
+        featured
         main={<PlayerEntry playerId={record.playerId} status="none" />}
         value={formatCompact(t, record.damage)}
         valueLabel={t.ui.battle.stat.damage}
