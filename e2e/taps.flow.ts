@@ -87,7 +87,9 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await dialogs.count(), 1, 'a double click opens one dialog');
 
-  // A double tap on "Refresh" sends one request. A later tap sends another one.
+  // A double tap on "Refresh" sends one request. A later tap sends another one. The first response is delayed as on a
+  // phone network, because a tap counts as intended 300 ms after the response.
+  await flow.dev('fault', { player, path: '/api/store/general/refresh', delay: 100, times: 1 });
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await stableBox(shown.getByRole('button', { name: 'Refresh' }));
   const free = (times: number) => shown.getByText(`Free ${times}/5`).waitFor();
