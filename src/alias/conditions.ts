@@ -1,4 +1,4 @@
-/** Conditions, and the counters that they read. */
+/** Conditions such as "level 30 or higher", and the counters that they check. */
 
 import {
   baseType,

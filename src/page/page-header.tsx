@@ -55,8 +55,8 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 
 interface PageHeaderProps {
   /**
-   * The title is hidden if there are no controls next to it (`end`), which saves a row. In light mode, a class such as
-   * "bag-page-header" in `headerClassName` keeps the title visible.
+   * Visible if there are controls next to it (`end`): a title alone would waste a row. In light mode, it's also visible
+   * if `headerClassName` contains a class such as "bag-page-header".
    */
   title: ReactNode;
   /** Hides the title, except for screen readers. */

@@ -13,7 +13,7 @@ interface PageStoresProps {
   children: ReactNode;
 }
 
-/** Loads data stores for a page. Until they have loaded, `usePendingStores` returns them to the components inside. */
+/** Loads data stores for a page. In its children, `usePendingStores` returns the stores until all have loaded. */
 export const PageStores = observer(function PageStores({ stores, children }: PageStoresProps) {
   useSyncStores(stores);
   return (

@@ -23,7 +23,7 @@ export enum AssetType {
   solitaryEnergy = 17,
   solitaryHeal = 18,
   solitaryPoison = 19,
-  /** Each piece has its own record. */
+  /** Stored piece by piece, not as an amount. */
   identifiedGear = 20,
   mount = 21,
   crystal = 22,

@@ -28,7 +28,7 @@ export enum BattleRoleType {
   character = 3,
 }
 
-/** Selects the subtype of `EffectResultPb`. Skill scripts use the same types. */
+/** Types of effects in skills and battle records. Selects the subtype of `EffectResultPb`. */
 export enum EffectType {
   act = 0,
   addBuff = 1,

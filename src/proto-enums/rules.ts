@@ -47,7 +47,6 @@ export enum ClaimStatus {
 }
 export const CLAIM_STATUS_LIST = enumValues(ClaimStatus);
 
-/** The type of a condition (`CondPb`). */
 export enum CondType {
   not = 0,
   and = 1,

@@ -111,7 +111,7 @@ export enum BuffClass {
   control = 5,
 }
 
-/** What happens if a fighter gets another buff of the same type. Only `repeatable` buffs add up. */
+/** Only `repeatable` buffs of the same type add up. For other types, a new buff replaces or extends the old one. */
 export enum BuffStackType {
   exclusive = 0,
   repeatable = 1,

@@ -90,7 +90,7 @@ export type SkillCond = { skillId?: number; buffCfgId?: number } & (
 export interface BuffCfg extends BuffTypeCfg {
   /** Set by `flattenSkillEffects`. */
   id?: number;
-  /** Duration in rounds. */
+  /** Duration in rounds. Each turn of the holder counts as one round. */
   turn: number;
   /** Whether the buff still has an effect after the death of its holder. */
   always: boolean;

@@ -22,7 +22,7 @@ import { condClassType, condHasBuff, condIsTarget } from './conditions';
 import { ifCond } from './general';
 import { selectTarget } from './selectors';
 
-// Functions for buffs, such as `addAtk(rounds, 0.2)`. The `dec…` functions take positive values, too.
+// Functions that create buffs: `addAtk(2, 0.1)` raises the attack by 10% for 2 rounds, `decAtk(2, 0.1)` lowers it.
 type Change = (value: number) => SkillEffect;
 
 const buffOf = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>

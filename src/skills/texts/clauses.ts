@@ -122,7 +122,7 @@ interface ChangeClauses {
  * which `joinClauses` changes to "deals".
  */
 export interface SkillClauses {
-  /** Returns the start of a hero's skill text, such as "<active>: ". The tag `<active>` is shown as "Active Skill". */
+  /** Returns the start of a skill text: "<active>: " for the tag "<active>", which players see as "Active Skill". */
   label(tag: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   joinClauses(clauses: readonly string[]): string;

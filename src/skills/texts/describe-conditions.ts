@@ -63,7 +63,7 @@ export function describeCondition(cond: SkillCond, fighters: TextFighters, claus
   }
 }
 
-/** Returns a short name for the condition, such as "crit", or an empty string if it doesn't belong to an event. */
+/** Returns the name of the condition in `EVENTS`, such as "crit", or an empty string if it isn't used there. */
 function conditionWord(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:
@@ -89,7 +89,7 @@ function conditionWord(cond: SkillCond): string {
   }
 }
 
-/** An event that skill texts can mention. Its conditions are in alphabetical order, as in "basic isActor". */
+/** An event that skill texts can mention. `conditions` lists names in alphabetical order, separated by spaces. */
 type EventRow = readonly [name: EventName, timing: T, conditions: string, actor: Person, target: Person];
 
 const EVENTS: readonly EventRow[] = [

@@ -63,7 +63,7 @@ export class SkillDescriber {
       }
       const effect = effects[index]!;
       clauses.push(...this.describeOne(effect, fighters, hasHit));
-      // A hit and its additional effects belong together. The next effect starts a new group.
+      // End the sentence after a hit and its additional effects.
       if (effect.type === E.act && dealsDamage(effect.effects)) clauses.push(END);
       hasHit ||= effect.type === E.damage;
     }
@@ -105,7 +105,7 @@ export class SkillDescriber {
     fighters: TextFighters,
     hasHit: boolean,
   ): Clause[] {
-    // The text only names the buff `soulHarm`. The buff's own description explains the damage and healing.
+    // Mention the buff `soulHarm`, but not its damage and healing: the buff has its own description.
     const soulHarm = buffsOf(effect.others ?? []).get(BuffType.soulHarm);
     if (soulHarm) return [plainClause(describeBuff(soulHarm, fighters.subject, this.clauses))];
 

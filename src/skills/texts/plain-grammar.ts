@@ -14,11 +14,11 @@ interface JoiningWords {
   and: string;
   /** For example, "a {percent} chance to {what}". */
   chance: string;
-  /** Returns the form that a clause has after "a chance to". */
+  /** Adapts a clause to `chance`: "stuns" could become "stun". */
   asChance: (clause: string) => string;
 }
 
-/** For languages in which clauses keep their form when they are joined. */
+/** For languages that can join clauses without changing their words. */
 export const plainGrammar = ({ comma = ', ', pause = '; ', ...words }: JoiningWords): JoiningFunctions => {
   const and = (all: readonly string[]) =>
     all.length < 2 ? all.join() : `${all.slice(0, -1).join(comma)}${words.and}${all.at(-1)}`;

@@ -19,7 +19,7 @@ export interface TextFighters {
 export const createFighter = (person: Person): TextFighter => ({ person });
 export const SELF = createFighter('self');
 
-/** The phrases for groups of fighters. Each word in a key stands for one selector: see `selectorWord`. */
+/** The phrases for groups of fighters. The words in a key say how the group is selected: see `selectorWord`. */
 const GROUPS: Readonly<Record<string, string>> = {
   'enemy pos': 'enemies',
   'enemy front pos': 'frontEnemies',
@@ -88,7 +88,7 @@ export function fighterOf(selector: SkillSelector, fighters: TextFighters): Text
   }
 }
 
-/** Returns the full phrase for a fighter the first time, and a short word from then on. */
+/** Returns the words for a fighter: "2 random enemies" at the first mention, then "the target". */
 export function nextWords(fighter: TextFighter, { who }: SkillClauses): Inflected {
   const { person, phrase } = fighter;
   delete fighter.phrase;

@@ -27,7 +27,7 @@ export function inForm(value: string, form?: string) {
 
 export type Values = Readonly<Record<string, string | Inflected>>;
 
-/** Replaces `{name}` and `{name.form}` with values. Placeholders inside the values stay as they are. */
+/** Replaces `{name}` and `{name.dat}` (dative) with values. Placeholders inside the values stay as they are. */
 export const fill = (pattern: string, values: Values) =>
   pattern.replace(/\{([a-z]+)(?:\.(\w+))?\}/gi, (slot, name: string, form?: string) => {
     const value = values[name];
