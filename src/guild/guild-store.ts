@@ -82,6 +82,7 @@ export class GuildStore extends FeatureModule {
     runInAction(() => (this.claims = new Map(this.claims).set(claim.cfgId ?? 0, claimOf(claim))));
   }
 
+  /** Only clears the data in the store. To leave the guild, call `GuildService.quit`. */
   quit() {
     runInAction(() => {
       this.guild = null;

@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** By boss level. The highest damage is first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** The cached request for the ranking of each boss level. */
+  /** By boss level. These are cached requests, not recorded fights. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

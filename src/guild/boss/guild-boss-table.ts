@@ -35,9 +35,9 @@ export interface GuildBossCfg {
   battleGain: readonly Cmd[];
   /** The rewards for a defeated boss, by the member's rank. */
   rankGain: readonly RankGain[];
-  /** The reward for every fight. */
+  /** Despite its name, the reward for every fight. */
   claimGain: readonly Cmd[];
-  /** The price of the reward for members who joined after the boss was defeated. */
+  /** The price of `rankGain` for members who joined after the boss was defeated. */
   claimCost: readonly Cmd[];
 }
 

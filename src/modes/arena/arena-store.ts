@@ -6,12 +6,12 @@ import { FeatureType } from '@/proto-enums';
 import { ArenaDataRequest, ArenaDataResponse, type ArenaPb, type ArenaRolePb } from './messages';
 import { SeasonStore } from './season/season-store';
 
-/** An opponent that the player can challenge. */
 export interface ArenaTarget {
   /** Identifies the opponent in a request. */
   index: number;
   /** Empty if the opponent is a mob group. */
   playerId: string;
+  /** Id of the mob group, or 0 if the opponent is a player. */
   mobId: number;
   score: number;
 }

@@ -50,7 +50,7 @@ export const CampaignRules = {
     });
   },
 
-  /** A fast reward contains the idle rewards of two hours: gold and experience 1440 times, loot 24 times. */
+  /** A fast reward pays two hours of idle rewards at once: 1440 payouts of gold and experience, and 24 of loot. */
   fastLootCounts(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);

@@ -4,10 +4,11 @@ import { bytes, boolean, number, struct, record, records, request, response, tex
 
 export class TowerPb extends struct('TowerPb', {
   stage: number('a'),
+  /** Remaining attempts. */
   times: number('b'),
   /** The floor of the last claimed treasure. */
   claimed: number('c'),
-  /** When the current regeneration of an attempt started. Missing if none is running. */
+  /** When the countdown to the next attempt started. Absent if none is running. */
   regenAt: number('d'),
 }) {}
 

@@ -19,7 +19,7 @@ export class TowerStore extends FeatureModule {
   times = 0;
   /** The floor of the last claimed treasure, or 0. */
   claimed = 0;
-  /** When the current regeneration of an attempt started, or null if none is running. */
+  /** When the countdown to the next attempt started, or null if none is running. */
   regenAt: number | null = null;
   /** Reloads the store when an attempt has regenerated, to get the new number of attempts. */
   private readonly regenTimer = new RegainTimer(() => this.reload());
@@ -86,7 +86,7 @@ export class TowerStore extends FeatureModule {
     return this.stage >= this.claimed + FLOORS_PER_TREASURE;
   }
 
-  /** Shows a red dot when the player has all attempts. New ones regenerate only after the player has used one. */
+  /** Shows a red dot while the player has the maximum number of attempts, because no more regenerate then. */
   get attention() {
     return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }

@@ -26,8 +26,9 @@ export class TreasureBossPb extends struct('TreasureBossPb', {
 export class TreasurePb extends struct('TreasurePb', {
   id: text('a'),
   playerId: text('b'),
+  /** Remaining attempts. A hunt or a boss fight uses one. */
   times: number('c'),
-  /** When the wait for the next attempt started. Absent if the player isn't waiting for one. */
+  /** When the countdown to the next attempt started. Absent if none is running. */
   regenAt: number('d'),
   huntAt: number('e'),
   resetAt: number('f'),

@@ -15,8 +15,9 @@ import { type TreasureBoss, toTreasureBoss } from './treasure-boss';
 
 /** Contains the bosses found by the player, friends and guild members. */
 export class TreasureStore extends FeatureModule {
+  /** Remaining attempts. A hunt or a boss fight uses one. */
   times = 0;
-  /** When the current regeneration of an attempt started, or null if none is running. */
+  /** When the countdown to the next attempt started, or null if none is running. */
   regenAt: number | null = null;
   huntAt = 0;
   bosses: readonly TreasureBoss[] = [];
@@ -105,7 +106,7 @@ export class TreasureStore extends FeatureModule {
     return this.huntAt + resolve(TreasureConfig).cfg.huntInterval;
   }
 
-  /** Shows a red dot when the player has all attempts. New ones regenerate only after the player has used one. */
+  /** Shows a red dot while the player has the maximum number of attempts, because no more regenerate then. */
   get attention() {
     return this.loaded && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
   }

@@ -24,7 +24,7 @@ export const TrialService = {
     return fought;
   },
 
-  /** Uses an attempt to claim the reward without a fight. */
+  /** Claims the reward without a fight. This costs one attempt. */
   claim: (type: TrialType) =>
     perform(TrialClaimRequest.create({ type }), TrialClaimResponse, 'dialog', {
       merge: false,

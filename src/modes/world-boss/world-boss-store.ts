@@ -21,10 +21,10 @@ import { type WorldBoss, WorldBossRules, toWorldBoss } from './world-boss';
 export class WorldBossStore extends FeatureModule {
   /** The boss might already have been defeated or have escaped. */
   boss: WorldBoss | null = null;
-  /** The player's attempts against the current boss. */
+  /** How often the player has fought the current boss. */
   challengeTimes = 0;
   history: readonly WorldBoss[] = [];
-  /** Says who has defeated the last boss. */
+  /** Says who has most recently defeated a boss. */
   killNotice: ReturnType<typeof currentTranslation.t.ui.worldBoss.killNotice> | null = null;
   private readonly rankings = new Map<string, DamageRanking>();
 

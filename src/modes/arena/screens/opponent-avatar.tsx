@@ -5,6 +5,7 @@ import { mobHeroId } from '../../mob-members';
 
 interface OpponentAvatarProps {
   playerId?: string | null;
+  /** Id of the mob group. Ignored if there is a `playerId`. */
   mobId: number;
 }
 

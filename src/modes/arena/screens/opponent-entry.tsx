@@ -18,7 +18,7 @@ const SHRINK_TO_DOT = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1
 /** After a season, the player has to join the next one before fighting. */
 const isUnavailable = () => !arenaStore.seasonId;
 
-/** The opponent can be a mob group that looks like a player. */
+/** Without a `playerId`, the opponent is an NPC that looks like a player. */
 export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
   opponent: { index, playerId, mobId, score },
 }: {

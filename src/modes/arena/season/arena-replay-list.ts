@@ -10,6 +10,7 @@ export interface RecordedFight {
 /** The player's latest fights, newest first. */
 export class ArenaReplayList<T extends RecordedFight> {
   replays: readonly T[] = [];
+  /** Not a recorded fight: a `Replay` caches a request. */
   private readonly loaded = new Replay<void>();
 
   /** `requestReplays` returns null if it fails. */

@@ -33,7 +33,6 @@ export abstract class SeasonStore extends FeatureModule {
   seasonTimes = 0;
   /** Ids of the claimed milestones. */
   questClaimed: readonly number[] = [];
-  /** Time of the last update, or 0 before the first one. */
   updatedAt = 0;
 
   constructor(feature: FeatureType) {

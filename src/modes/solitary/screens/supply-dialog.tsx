@@ -38,7 +38,7 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
   // All coins are used at once.
   const coins = type === AssetType.solitaryCoin && solitaryStore.solitaryCoin;
   const { cost } = new AssetList(coins ? [cmdSolitaryCoin(-coins)] : supplyCost);
-  // The run ends at the daily reset, so close the dialog. Coins are for the shop, which needs no run.
+  // Close the dialog when the run ends at the daily reset. Coins are still usable, because the shop needs no run.
   useDismissWhen(type !== AssetType.solitaryCoin && !solitaryStore.heroes.length, dismiss);
   async function use() {
     if (!(await SolitaryService.supply(type, solitaryStore.selected?.heroId ?? null))) return;

@@ -11,7 +11,7 @@ import { TeamArenaService } from '../team-arena-service';
 import { teamArenaStore } from '../team-arena-store';
 import { openTeamArenaReplaysDialog } from './team-replays';
 
-/** Players who skip the playback don't arrange the formation first. */
+/** Players who skip battles don't arrange the formation first. */
 const fight = () =>
   skipBattleOption.shouldSkip('team-arena') ? TeamArenaService.challenge(true) : openTeamArenaAttackPrep();
 
