@@ -25,7 +25,7 @@ export interface NavigateOptions {
 }
 
 export interface AppEvents {
-  /** Results of a response or push. `merge: false` shows each result in its own row. */
+  /** Results from the server: stores apply them, then the gains appear. `merge: false` doesn't add up equal gains. */
   cmds: [batch: CmdResultsPb, mode: CmdsDisplayMode, merge?: boolean];
   error: [code: ErrorCode, httpStatus?: number, message?: string];
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
@@ -36,6 +36,7 @@ export interface AppEvents {
   /** Sent before a page opens. Each listener returns a promise that resolves when the code of the page has loaded. */
   waitForPage: [path: string];
   connection: [status: ConnectionStatus, message?: string];
+  /** A push from the server. */
   request: [route: string, payload: Uint8Array, connectionId: string];
   evict: [channel: NoticeChannel];
   /** The session ends: stores clear the player's data. `authState` still holds the player's ids. */

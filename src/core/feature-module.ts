@@ -27,6 +27,7 @@ interface FeatureModuleOptions {
  * If a load fails, the store keeps its data and retries at the next synchronization or visit.
  */
 export abstract class FeatureModule {
+  /** True once the store listens to events, even if its first load is still running. */
   initialized = false;
   /** Whether there is data to show. It may be outdated, for example after a lost connection. */
   loaded = false;
@@ -38,7 +39,7 @@ export abstract class FeatureModule {
   /** The sequence number of the newest results that the store has applied. */
   private appliedUntil = 0;
   private disposes: MaybeDisposer[] = [];
-  /** Changes on dispose. Async work that started earlier then has no effect. */
+  /** Changes on dispose, so that async work that is still running can notice it and stop. */
   private generation = 0;
   private initializing?: Promise<void>;
 

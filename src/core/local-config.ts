@@ -117,7 +117,6 @@ export function storeLocalConfig(storageKey: string, config: LocalConfig) {
 
 interface ConfigAccess {
   config: LocalConfig;
-  /** Changes only the settings in the patch. */
   setConfig(patch: LocalConfigPatch): void;
 }
 

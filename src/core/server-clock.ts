@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The device's clock is ahead of the server's by at most this many ms. Negative if the device's clock is behind. */
+  /** Upper limit for the device's time minus the server's time, in ms. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {

@@ -39,7 +39,7 @@ interface SkillNames {
   heroes: Readonly<Record<number, string>>;
   /** Skill names, in the order of the artifact ids. */
   artifacts: readonly string[];
-  /** Basic attacks have only two different names. Each key is the id of the first skill with that name. */
+  /** Names by skill id. All other basic attacks use the texts of one of these two. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 

@@ -3,7 +3,7 @@ import { type Translator, currentTranslation, toPlainText } from '.';
 /** Groups the digits as is usual in the language, for example "12,345". */
 export const formatNumber = (t: Translator, value: number) => toPlainText(t.tpl.number(value));
 
-/** Like `formatNumber`, for code that has no translator. */
+/** Like `formatNumber`, for callers without a `Translator` object. */
 export const formatLocaleNumber = (value: number) =>
   currentTranslation.intl?.formatNumber(value) ?? value.toLocaleString();
 

@@ -1,6 +1,6 @@
 /**
  * Skill texts consist of phrases: who is hit, how hard, for how long. Each language defines the phrases once, as
- * patterns. A skill text names the phrases and, after the colon, which of the skill's values each one contains:
+ * patterns. In a skill text, `<rounds:3>` inserts the phrase `rounds` with the third value of the skill:
  *
  *   'Deals <atkDamage:2> to <randomEnemies:1> for <rounds:3>'
  *
@@ -53,8 +53,8 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // Phrases in the pattern get the same form and value. For example, the pattern of `<enemies.dat:1>` changes from
-    // "<count> enemy heroes" to "<count.dat:1> enemy heroes".
+    // Phrases inside a pattern inherit the form and value of the outer phrase. For example, `<enemies.dat:1>` with the
+    // pattern "<count> enemy heroes" becomes "<count.dat:1> enemy heroes".
     const value = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,

@@ -11,7 +11,7 @@ interface RichTextSources {
   /** Name of the signed-in player. */
   ownName(): string | undefined;
   itemName(t: Translator, id: number): string;
-  /** Name of a product in the price list. */
+  /** Name of a product that is sold for real money. */
   productName(t: Translator, id: number): ReactNode;
   skillEffects(skillId: number): readonly SkillEffect[];
 }

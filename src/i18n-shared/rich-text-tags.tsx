@@ -72,7 +72,7 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
   npc: ([id], { t }) => t.cfg.npc[numberArg(id)]?.[0] ?? '',
   tile: ([id], { t }) => requireText(t.cfg.tile[numberArg(id)], `tile ${id}`).name,
   cfg: ([path = '', ...values], { t }) => {
-    // The names of products contain their number of diamonds, which is only in the price list.
+    // Names of paid products say how many diamonds the player gets. `productName` inserts that number.
     const product = /^payment\.(\d+)\.name$/.exec(path);
     return product
       ? richTextSource('productName')(t, Number(product[1]))

@@ -47,7 +47,7 @@ function richTextNodes(tpl: string, inserted: readonly string[] | undefined, tex
   );
 }
 
-/** Displays the tag as plain text if rendering its content fails. Otherwise, the whole page would fail. */
+/** Displays the tag as plain text if rendering its content fails, so that the rest of the page still works. */
 class TagGuard extends Component<{ raw: string; children?: ReactNode }, { failed: boolean }> {
   override state = { failed: false };
 

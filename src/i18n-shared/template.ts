@@ -8,7 +8,7 @@ export interface Template {
   (...values: unknown[]): ReactNode;
   /** The original text. */
   readonly tpl: string;
-  /** Path of the text, for error messages. Empty if unknown. */
+  /** Path of the text in the locale table, for error messages. Empty if unknown. */
   key: string;
   /** If set, this text is used instead of `tpl`. */
   newTpl: string;

@@ -44,7 +44,7 @@ export type StoryLines = readonly string[] | readonly (readonly [speaker: string
 
 export interface QuestTexts {
   name: string;
-  /** Where the player must go next. */
+  /** Tells the player where to go next. */
   guide?: string;
   givenTexts: StoryLines;
   returnTexts?: StoryLines;

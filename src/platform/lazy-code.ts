@@ -14,8 +14,8 @@ const RELOAD_TIMEOUT_MS = 10_000;
 const importErrors = new WeakSet<object>();
 
 /**
- * Whether `import()` has failed with this error. This includes errors that the loaded file throws, because browsers
- * have no common error for failed downloads.
+ * Whether `import()` has failed with this error. Either the download has failed, or the loaded file has thrown the
+ * error: there is no reliable way to distinguish the two.
  */
 export const isMissingCode = (error: unknown) =>
   typeof error === 'object' && !!error && importErrors.has(error);
@@ -70,8 +70,8 @@ export async function importCode<T>(load: () => Promise<T>): Promise<T> {
 }
 
 /**
- * Loads code that the player is waiting for. If it is missing, retries once, then reloads the page. `isManual`: whether
- * the player has tapped "Retry".
+ * Loads JavaScript code that the player is waiting for. If the download fails, retries once, then reloads the page.
+ * `isManual`: whether the player has tapped "Retry".
  */
 export async function loadRequiredCode<T>(load: () => Promise<T>, isManual = false): Promise<T> {
   try {

@@ -46,7 +46,7 @@ export async function requestIdToken(provider: SocialProvider): Promise<string |
 }
 
 /**
- * Called by the page to which the provider redirects. When the plugin loads there, it sends the result to the window
+ * For the page to which the provider redirects. Any call loads the plugin, which then sends the result to the window
  * that opened the sign-in.
  */
 export async function completeSocialSignIn(provider: SocialProvider) {

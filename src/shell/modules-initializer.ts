@@ -88,8 +88,8 @@ export class ModulesInitializer {
   }
 
   /**
-   * Like `synchronize`, but doesn't wait for a running reload. After reconnecting, that reload has already failed with
-   * the old connection.
+   * Like `synchronize`, but doesn't wait for a running reload. Call it after reconnecting: a reload that started on the
+   * old connection can't succeed.
    */
   synchronizeNow(): Promise<void> {
     const run = this.reloadTiers(this.runs.begin());
@@ -156,7 +156,7 @@ export class ModulesInitializer {
     logger.info('====> dispose end');
   }
 
-  /** Disposes later tiers first, because they depend on earlier ones. */
+  /** Disposes all stores, later tiers first, because they depend on earlier ones. */
   disposeAllModules() {
     for (const store of storeTiers().reverse().flat()) {
       try {

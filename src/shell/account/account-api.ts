@@ -36,7 +36,7 @@ import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
 import { identityStore } from './identity-store';
 
-/** Sends a request and stores the complete list of identities in its response. */
+/** Sends a request and stores the complete list of identities from its response. */
 const changeIdentities = (
   request: object,
   type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,

@@ -39,7 +39,7 @@ export class RuneTrack {
     return [x0 + share * (x1 - x0), y0 + share * (y1 - y0)];
   }
 
-  /** Returns the lit part of the line as an SVG path. At the end of the line, this part gets shorter. */
+  /** Returns the part of the line under the moving light, as an SVG path. It gets shorter at the end of the line. */
   litPart(start: number): string {
     const from = Math.min(Math.max(start, 0), this.length);
     const to = Math.min(start + STROKE_LENGTH, this.length);

@@ -35,7 +35,7 @@ export function hasBlockingDialog(code: ErrorCode) {
     );
   // If the server refuses a connection, requests fail with this general code, so check the connection.
   if (code === ErrorCode.ERROR) return isConnectionLost();
-  // The dialog for lost connections opens only for players. All other users need an error message.
+  // Before the user has signed in and created a player, the dialog for lost connections doesn't open.
   if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;
   return maintenancePoller.active || starting || isConnectionLost();

@@ -35,6 +35,6 @@ export const isTabPath = ({ href }: BottomTabDef, path: string) => pathMatches(p
 export const hasTabHref = (defs: readonly BottomTabDef[], path: string) =>
   defs.some(({ href }) => href === path);
 
-/** Returns the highlighted tab. Pages without a tab belong to the town. */
+/** Returns the tab to highlight. For pages without a tab, that is `home`. */
 export const tabForPath = (defs: readonly BottomTabDef[], path: string) =>
   defs.find(({ href }) => path.startsWith(href))?.tab ?? 'home';

@@ -7,7 +7,7 @@ const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 export interface HomeBuildingSpot {
   id: string;
   feature: FeatureType;
-  /** The center of the sign with the building's name, in units of `HOME_REFERENCE_SIZE`. */
+  /** The center of the sign with the building's name, as x and y in an image of `HOME_REFERENCE_SIZE`. */
   px: number;
   py: number;
   /** The part of the town's image that shows the building. */
@@ -54,7 +54,7 @@ export interface Size {
 export const scaleToFill = ({ width, height }: Size) =>
   Math.max(width / HOME_REFERENCE_SIZE.width, height / HOME_REFERENCE_SIZE.height);
 
-/** Returns the position of a building's sign in percent of the box. The image is centered and fills the whole box. */
+/** Returns the position of a building's sign in percent of the box. The town's image is centered and fills the box. */
 export function homeBuildingPosition({ px, py }: Pick<HomeBuildingSpot, 'px' | 'py'>, box: Size) {
   const scale = scaleToFill(box);
   const place = (at: number, side: keyof Size) =>

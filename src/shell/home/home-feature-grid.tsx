@@ -45,7 +45,7 @@ const HomeFeatureIsland = observer(function HomeFeatureIsland({ feature }: { fea
   );
 });
 
-/** The town in the layout without pictures. */
+/** Shows the features as plain buttons instead of as buildings in the town's image. */
 export const HomeFeatureGrid = () => (
   <div className="flex flex-col gap-4">
     <Section>

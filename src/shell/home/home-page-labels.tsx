@@ -58,7 +58,7 @@ const HomeBuilding = observer(function HomeBuilding({ spot, box }: { spot: HomeB
 
 interface HomePageLabelsProps {
   box: Box;
-  /** Distance in px between the town and the side of the page that has the menu. */
+  /** Space in px to the right of the town. In right-to-left languages, to the left. */
   margin: number;
 }
 

@@ -8,7 +8,7 @@ const START_PX = 8;
 const FAST_PX_PER_MS = 0.4;
 
 interface Swipe {
-  /** The path when the swipe started. */
+  /** The URL's path when the swipe started. */
   path: string;
   x: number;
   y: number;

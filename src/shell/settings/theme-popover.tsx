@@ -5,7 +5,7 @@ import { CircleButton } from '@/kit/circle-button';
 import { recoverMissingCode } from '@/kit/missing-code';
 import { PanelPopoverContent, Popover, PopoverTrigger } from '@/kit/popover';
 
-/** Shows the display and theme settings on pages outside the game, where the settings page isn't available. */
+/** Shows the display and theme settings on pages such as the sign-in page, where the settings page isn't available. */
 export function ThemePopover() {
   const [open, setOpen] = useState(false);
   const [Settings, setSettings] = useState<ComponentType>();

@@ -20,7 +20,7 @@ import { updateManager } from '../update/update-manager';
 import { AppInitializer } from './app-initializer';
 import { loadGameWithRetries } from './load-game';
 
-/** This page completes a sign-in in a separate window, which must not connect to the game. */
+/** Whether this window only completes a sign-in. If so, it must not connect to the game. */
 export const isAuthCallbackPage = () => location.pathname === ROUTES.PAGE_AUTH_CALLBACK;
 
 const report = ({ code, status, message }: Pick<NetError, 'code' | 'status' | 'message'>) =>
@@ -60,7 +60,7 @@ export async function loadPlayer(playerStore: PlayerStore) {
   }
 }
 
-/** Whether a push arrived before all data stores were listening. The event `request` is a push from the server. */
+/** Whether a push from the server (event `request`) arrived before all data stores were listening. */
 let hasMissedPush = false;
 eventBus.on('request', () => void (hasMissedPush ||= !storesReady()));
 

@@ -16,9 +16,7 @@ export const loadGameCode = () =>
 /** Errors are ignored: `loadGameWithRetries` retries later. */
 export const preloadGame = () => void loadGameCode().catch(() => {});
 
-/**
- * Loads the code and texts that only players need. Retries until it succeeds, or returns false if the user signs out.
- */
+/** Like `loadGameCode`, but retries until it succeeds. Returns false if the user signs out. */
 export async function loadGameWithRetries() {
   while (authState.isPlayer) {
     try {

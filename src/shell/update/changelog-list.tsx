@@ -23,7 +23,6 @@ const ReleaseNoteItem = ({ release }: { release: ReleaseRecord }) => (
   </article>
 );
 
-/** Shows the releases of the app or of its web bundle, depending on the URL parameter `type`. */
 export const ChangelogList = observer(function ChangelogList({ backHref }: { backHref: string }) {
   const { release } = useTranslation().t.ui;
   const type = releaseTypeFromParam(usePageLocation().queries.getString('type'));

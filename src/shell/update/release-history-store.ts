@@ -71,7 +71,7 @@ export class ReleaseHistoryStore {
       await list.loadMore();
       if (list.lacksNewest) throw new Error('The releases could not be loaded');
     };
-    // The error has already been reported. The next call retries.
+    // `loadMore` has already reported the error. The next call retries.
     await this.firstPage.resolve(load).catch(() => {});
   }
 

@@ -65,7 +65,7 @@ export class UpdateManager implements UpdateManagerApi {
     return this.forceDialogOpen || this.shouldForceGate;
   }
 
-  /** Deletes downloaded bundles after an app update, because they have priority over the one in the app. */
+  /** After an app update, deletes downloaded bundles: they would run instead of the app's newer bundle. */
   async checkAppVersion() {
     const installed = await installedAppVersion();
     if (!installed) return;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 
-/** The layout of all pages outside the game. On low screens, the page can scroll. */
+/** The layout of the sign-in page and the page for new players. On low screens, the page can scroll. */
 export const AuthBackgroundFrame = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(
@@ -12,7 +12,7 @@ export const AuthBackgroundFrame = ({ className, ...props }: ComponentProps<'div
   />
 );
 
-/** Contains the controls of a page outside the game. Place it at the bottom, within reach of the thumb. */
+/** Contains the inputs and buttons of the page. Place it at the bottom, within reach of the thumb. */
 export const AuthPanel = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-testid="auth-panel"

@@ -75,7 +75,7 @@ function Scene({ pathname }: { pathname: string }) {
   );
 }
 
-/** All pages outside the game share this component, so that its animation continues when the page changes. */
+/** All pages outside the game, such as sign-in, share this background, so that its animation never restarts. */
 export function AuthScene() {
   const { pathname } = useLocation();
   return isGamePath(pathname) ? null : <Scene pathname={pathname} />;

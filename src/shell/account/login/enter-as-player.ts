@@ -7,7 +7,7 @@ import { TokenStore } from '@/net/token-store';
 
 const RETRY_MS = 2000;
 
-/** Requests a token that includes the user's player. Returns false if none was received. */
+/** Requests a token that contains the player's id. Returns false if none was received. */
 async function renewToken() {
   const tokens = resolve(TokenStore);
   const newToken = tokens.current && (await tokens.refresh(tokens.current));

@@ -27,7 +27,7 @@ const randomId = () =>
 /** The id of a guest if the browser can't store it. It changes when the page reloads. */
 let unstoredId: string | undefined;
 
-/** The server identifies guests by this id, so it must never change. */
+/** Creates the id on first use. The server identifies guests by it, so it must never change. */
 function storedGuestDeviceId() {
   try {
     const stored = localStorage.getItem(GUEST_DEVICE_ID_KEY);

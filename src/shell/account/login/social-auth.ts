@@ -44,7 +44,7 @@ class SocialSignIn {
   async bindSignIn() {
     const credential = await requestIdToken(this.name);
     if (!credential) return false;
-    // Loaded separately, because signing in doesn't need this code.
+    // Loaded separately, because only linking an account needs this code.
     const { AccountApi } = await import('../account-api');
     return AccountApi.bindProvider(this.provider, credential);
   }
