@@ -58,7 +58,7 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Only the battle page shows the outcome. If `navigate` is set, the battle is on another page.
+        // Only the battle page shows the outcome. Battles on other pages have a `navigate` function.
         if (!options.skip && !options.navigate && playback.outcome) await playback.showOutcome();
       }
       played = true;
@@ -199,7 +199,7 @@ export class BattleStore {
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
     const isLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
-      // If the player has left the battle page during the request, don't replace the new page.
+      // If the player has left the battle page during the request, keep the new page in the history.
       const isOnBattlePage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, isOnBattlePage ? { action: 'replace' } : undefined);
@@ -213,7 +213,7 @@ export class BattleStore {
 const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
   globalThis.document && waitForCards(roles.slice(0, 1), SCREEN_TIMEOUT_MS, shouldPlayAnim);
 
-/** Lets the game mode, such as the arena, apply and show the rewards, even if the battle has left the screen. */
+/** Lets the game mode, such as the arena, apply and show the rewards, even if the battle is no longer shown. */
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
     markSettleReady: () => playback?.whenRewardsShown.resolve(),

@@ -7,10 +7,10 @@ type Test = (cond: Cond) => boolean;
 const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
-/** Registers how to read the value of a condition that has no server counter. */
+/** Registers how to read the value of a condition from the client's data. */
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 
-/** Registers a test for a condition without numbers, such as "has a guild". Without a test, it isn't met. */
+/** Registers a test for a condition without numbers, such as "has a guild". Without it, the condition is never met. */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 export const runCondTest = (cond: Cond) => tests.get(cond.type!)?.(cond) ?? false;

@@ -1,4 +1,4 @@
-/** How a value grows from one index (such as a level) to the next: by a number, or to the result of a function. */
+/** How a value grows at each index, such as a level: a number is added, a function returns the new value. */
 type Step = number | ((index: number, indexInStage: number) => number);
 
 /**

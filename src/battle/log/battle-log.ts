@@ -36,7 +36,7 @@ interface OnTarget {
 export type BattleLogEntry = OnTarget &
   (
     | ({ type: 'damage' | 'heal'; value: number } & Cast)
-    /** For energy, the value is the change, not the new total. */
+    /** The value is the lost health or the change in energy. */
     | { type: 'decHealth' | 'energy'; value: number }
     | ({ type: 'addBuff'; buff: { effectCfgId: number } } & Partial<Cast>)
   );

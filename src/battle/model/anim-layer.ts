@@ -111,8 +111,8 @@ export class AnimLayer {
   }
 
   /**
-   * Ends all effects and ignores new ones. Call it when the cards are no longer drawn, because effects never end while
-   * they aren't drawn.
+   * Ends all effects and ignores new ones. Call it when the cards are no longer drawn, because effects can't end by
+   * themselves then.
    */
   close() {
     this.closed = true;

@@ -18,7 +18,7 @@ export interface BattlePlaybackHost {
   readonly roles: readonly BattleRole[];
   readonly artifacts: readonly BattleArtifact[];
   readonly state: BattleState;
-  /** Whether the battle has left the screen. Its remaining results are then neither applied nor shown. */
+  /** Whether the battle is no longer shown. Its remaining results are then neither applied nor shown. */
   shouldAbortEffects(): boolean;
   shouldPlayAnim(): boolean;
   /** Called before the result is applied. */

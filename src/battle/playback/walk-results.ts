@@ -39,7 +39,7 @@ const MIN_GROUP_MS = {
   skipped: { withAnimEffect: 450, plain: 250 },
 };
 
-/** Applies and shows results one after another, until the battle has ended or left the screen. */
+/** Applies and shows results one after another, until the battle has ended or is no longer shown. */
 export async function walkBattleResults(
   host: BattlePlaybackHost,
   results: readonly EffectResultPb[],

@@ -20,7 +20,6 @@ import {
   travelStep,
 } from './anim-step';
 
-/** Creates the animation script of a skill from a sound and sprites. */
 export type SkillAnimation = (sound: string, ...sprites: VfxType[]) => AnimStep;
 
 const withSkillSound = (sound: string, ...steps: AnimStep[]) =>

@@ -119,7 +119,7 @@ const ActingGlow = observer(function ActingGlow({ role }: { role: BattleRole }) 
   return battleStore.highlightRoleId === role.id ? <span className="battle-acting" /> : null;
 });
 
-/** Takes up the same space as a card. */
+/** Takes up the same space as a fighter's card. */
 export const EmptyRoleSlot = () => (
   <div aria-hidden className="invisible">
     <div className="battle-buffs" />

@@ -23,7 +23,7 @@ export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
   /** The duration of one run in ms. -1 repeats the animation forever. */
   duration: number;
-  /** The size that the sprite was designed for, in px. The frames in its sheet can be smaller. */
+  /** The size for calculations, in px. The sprite is drawn at the size of its sheet's frames, often smaller. */
   width: number;
   height: number;
   spriteSheet: VfxSheet;

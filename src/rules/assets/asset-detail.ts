@@ -11,8 +11,8 @@ type Open = (entry: AssetEntry, options: DetailOptions) => void;
 
 const openers = new Map<AssetType, Open>();
 /**
- * A tap on an asset before the game's code has loaded. The details open afterwards, unless the player has tapped again
- * or left the page.
+ * A tap on an asset, such as an item, before the game's code has loaded. Its details open afterwards, unless the player
+ * has tapped again or left the page.
  */
 let earlyTap: { tap: Parameters<Open>; page: string } | undefined;
 let openDefault: Open = (...tap) => {

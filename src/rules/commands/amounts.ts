@@ -1,4 +1,4 @@
-/** Functions that create commands for amounts. For example, `cmdGold(-5000)` is a price of 5,000 gold. */
+/** Functions that create gains and costs. For example, `cmdGold(-5000)` is a price of 5,000 gold. */
 
 import { CmdType } from '@/proto-enums';
 import type { Cmd } from './cmd';

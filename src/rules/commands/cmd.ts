@@ -1,7 +1,7 @@
 import type { CmdType, CondType, Quality } from '@/proto-enums';
 import type { Cond } from '../conditions/cond';
 
-/** Amounts that a command can change, in display order. */
+/** The player's currencies and points, in display order. */
 export const PLAYER_AMOUNTS = [
   'bountyPoint',
   'gold',

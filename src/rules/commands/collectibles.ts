@@ -33,7 +33,7 @@ export const cmdMoveTo = (tileId: number): Cmd => ({ type: CmdType.moveTo, cfgId
 export const cmdInteract = (npcId: number): Cmd => ({ type: CmdType.interact, cfgId: npcId });
 export const cmdTowerTimes = (value = 1): Cmd => ({ type: CmdType.towerTimes, value });
 
-/** Adds `value` to a server counter. */
+/** Adds `value` to the player's counter with the id `valueId`. */
 export const cmdCondValue = (condType: CondType, valueId: string, value: number): Cmd => ({
   type: CmdType.condValue,
   condType,

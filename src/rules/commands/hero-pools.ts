@@ -22,7 +22,7 @@ export const heroCategoryEntry = (
   star: number,
 ): HeroCategoryEntry => ({ id: heroStarId(id, star), classType, faction, star, version, worth });
 
-/** Number of shards for a hero with 1, 2, 3, 4 and 5 stars. */
+/** Number of shards that a hero with 1, 2, 3, 4 or 5 stars costs. */
 const SUMMON_COUNT_BY_STAR: readonly number[] = [5, 10, 20, 30, 50];
 export const SummonCounts = {
   getSummonCount: (star: number) => SUMMON_COUNT_BY_STAR[star - 1],

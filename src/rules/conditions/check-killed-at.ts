@@ -3,8 +3,8 @@ import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
 /**
- * Checks the cooldown of `target` ms after an NPC was defeated. With `le` or `ge`, the cooldown must be over. With `lt`
- * or `gt`, the cooldown must still be running.
+ * With `le` or `ge`, checks whether `target` ms have passed since an NPC was defeated. With `lt` or `gt`, returns the
+ * opposite.
  */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;

@@ -14,7 +14,7 @@ type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 /** Ids from this number on belong to single NPCs on the map. For example, 100012007 has the configuration id 100012. */
 const FIRST_INSTANCE_ID = 100_000_000;
 
-/** Null means any quality. The translations contain another sentence for this case. */
+/** Null means any quality. The translations have a separate sentence for it. */
 const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
 const cfgId: ArgsOf = (cond, target) => ({ cfgId: cond.cfgId, target });
 /** -1 means any number of stars. */

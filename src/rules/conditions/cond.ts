@@ -4,7 +4,7 @@ import type { ShopType, TimeType } from '@/proto-enums';
 /** A requirement, from the server or a function such as `condLevel`. Its type determines which fields it has. */
 export interface Cond {
   type?: CondType | null;
-  /** The id of the server counter that is compared with the target. */
+  /** The id of the counter (`CondValue`) that is compared with the target. */
   valueId?: string | null;
   op?: CompareOp | null;
   /** The number to reach, such as 30 for "level 30". Not all conditions have one. */
@@ -27,5 +27,6 @@ export interface Cond {
   timeType?: TimeType | null;
   start?: number | null;
   end?: number | null;
+  /** The pause in ms before a time range repeats. -1 means never. */
   periodic?: number | null;
 }

@@ -56,7 +56,7 @@ function checkTimeSingle(now: number, { timeType, op, target }: Cond, clock?: Cl
   }
 }
 
-/** Returns the current occurrence of a repeating window, or `FUTURE` between two occurrences. */
+/** Returns the current occurrence of a repeating time window, or `FUTURE` between two occurrences. */
 function checkPeriodic(now: number, startAt: number, endAt: number, pause: number) {
   const cycle = endAt - startAt + 1 + pause;
   const shift = Math.floor((now - startAt) / cycle) * cycle;

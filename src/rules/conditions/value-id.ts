@@ -1,7 +1,7 @@
 import type { CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 
-/** Returns the id of a server counter, for example "17/3:" or "38/200301:valuePack". */
+/** Returns the id of a counter (`CondValue`), for example "17/3:" or "38/200301:valuePack". */
 export const makeValueId = (type: CondType, sub?: number | string | null, ...args: (number | string)[]) =>
   `${type}${sub == null ? '' : `/${sub}`}:${args.join('/')}`;
 
@@ -14,6 +14,6 @@ export const withValueId = (
   valueId: makeValueId(cond.type!, sub, ...args),
 });
 
-/** Gives a condition its own counter, for example with the suffix "dailyQuest". */
+/** Makes the server count a condition separately for one feature, such as "dailyQuest". */
 export const suffixValueId = (cond: Cond, suffix: string): Cond =>
   cond.valueId ? { ...cond, valueId: cond.valueId + suffix } : { ...cond };

@@ -46,7 +46,10 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
   </span>
 );
 
-/** Shows a discounted price and, if there is enough space, the original price, crossed out. */
+/**
+ * Shows a discounted price and, if there is enough space, the original price, crossed out. A `discount` of 0.8 means
+ * 20 % off.
+ */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();
   const discounted = discount > 0 && discount < 1 && assets.length > 0;

@@ -57,7 +57,7 @@ export interface AssetIconProps extends Omit<ComponentProps<'div'>, 'children'> 
   equipped?: boolean;
   label?: ReactNode;
   locked?: boolean;
-  /** For identified gear that the player owns, shows its level and quality. */
+  /** Shows the current level and quality of gear that the player owns. */
   resolveIdentifiedGear?: boolean;
   selected?: boolean;
 }

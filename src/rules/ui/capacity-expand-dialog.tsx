@@ -28,7 +28,7 @@ interface BagState {
 interface CapacityExpandOptions {
   /** For example "Gear Bag". */
   bagName: (t: Translator) => string;
-  /** Called while rendering, so it can read observable data. */
+  /** A function, so that the open dialog updates when the bag changes. */
   bag: () => BagState;
   expand: () => Promise<boolean>;
 }

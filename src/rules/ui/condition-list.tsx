@@ -24,14 +24,14 @@ interface CondListProps {
   hideValue?: boolean;
   /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
-  /** Counters to use instead of the server's, for example those of a quest. */
+  /** Progress to show instead of the server's counters, such as that of a quest. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
 
 export function formatCondValue({ type, timeType }: Cond, value: number) {
   if (type === CondType.vipExp) return String(value);
-  // In texts, the player joined on day 1. In conditions, that's day 0.
+  // Texts count the day of joining as day 1, conditions as day 0.
   if (type === CondType.time && timeType === TimeType.startOfJoinedDay) return String(msToDays(value) + 1);
   return formatCompactGlobal(value);
 }

@@ -93,7 +93,7 @@ interface RankReward {
   gain: readonly Cmd[];
 }
 
-/** Returns "4-10" if the next row starts at rank 11, and "21+" for the last row unless `exactLastRank` is true. */
+/** Returns the ranks of a row, such as "4-10". The last row is "21+", or "21" if `exactLastRank` is true. */
 export function rankRange(cfgs: readonly RankReward[], index: number, exactLastRank = false) {
   const { rank } = cfgs[index]!;
   const next = cfgs[index + 1];
