@@ -46,7 +46,7 @@ const heroes = Array.from({ length: COUNT }, (_, index) =>
   ),
 );
 
-/** Time of the first calculation in ms, which is slow because it also fills tables and compiles code. */
+/** Duration of the first calculation in ms. It is slow because it also fills tables and compiles code. */
 const first = measure(() => heroes.reduce((sum, hero) => sum + hero.combatPower, 0));
 
 if (isMainThread) await report();

@@ -94,7 +94,7 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // If the holder still has a turn in this round, a buff for one turn would end before it has an effect. Add a turn.
+  // Don't count the holder's turn in this round: a buff for one turn would end before its effect between rounds.
   return worksBetweenRounds && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 

@@ -13,11 +13,11 @@ export interface Hit {
 export interface EffectContext {
   actor: Fighter;
   target: Fighter;
-  /** The fighter that the effect applies to: the target of an `act` effect, or the owner of a trigger. */
+  /** The fighter that most effects apply to. Inside `EffectType.act`: its target. Otherwise: the trigger's fighter. */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** The owner of the running trigger. For triggers that react to a new buff: the fighter that receives the buff. */
+  /** Usually the fighter that has the running trigger. If the trigger reacts to a new buff: the buff's receiver. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;
@@ -29,7 +29,7 @@ export interface EffectContext {
   /** Only for triggers that run before a fighter receives `newBuff`. */
   incoming?: {
     source: Fighter;
-    /** Whether an effect has given the buff to another fighter instead. */
+    /** Whether an effect has redirected the buff to another fighter. */
     passedOn: boolean;
   };
 }

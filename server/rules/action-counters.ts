@@ -11,7 +11,7 @@ interface CountedGroup {
 }
 
 const countedGroups: CountedGroup[] = [];
-/** The counters of an action, by `valueId`. Counters without `EndOfPeriod` never expire. */
+/** The keys are the `valueId`s of an action's counters. Counters without `EndOfPeriod` never expire. */
 type Counters = Map<string, EndOfPeriod | undefined>;
 /** The keys start with a `CondType`: "6" is for arena battles, "33/10" for heroes with 10 stars. */
 let countersByAction: Map<string, Counters> | undefined;
@@ -58,7 +58,7 @@ export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   );
 }
 
-/** Several features can count the same action, such as a purchase. Returns all counters of the action but `valueId`. */
+/** Returns the other counters of the same action. For example, several features can count the same purchase. */
 export const otherCountersOf = (valueId: string) =>
   [...(countersOf(actionOf(valueId))?.keys() ?? [])].filter((other) => other !== valueId);
 

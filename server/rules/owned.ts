@@ -52,7 +52,7 @@ export interface Counter {
   expiresAt?: number;
 }
 
-/** The counters of the player's actions, by the `valueId` of the conditions that check them. */
+/** Counters of the player's actions. Each key is the `valueId` of the condition that needs the counter. */
 export const counters = definePlayerData<Record<string, Counter>>('counters', () => ({}));
 
 /** Adds the duration of the last connection to the player's play time. Call this when the connection ends. */

@@ -108,7 +108,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day += DAY_MS;
       if (Calendar.startOfWeek(state.day) !== state.day) continue;
       onWeek(endedAt);
-      // No player has sent a request since the week ended, so nothing has happened on the days until today.
+      // Skip the days until today. Nothing has happened on them, because no player has sent a request.
       state.day = today;
     }
   }

@@ -7,7 +7,7 @@ export interface SampleRow {
   title?: string;
   text: string;
   likes?: number;
-  /** Names of the game's background images. For example, 'guild' is approved, and 'guild?' still needs a review. */
+  /** The post's pictures: names of the game's background images. Pictures with a `?` still need a review. */
   pictures?: string[];
   comments?: [locale: string, text: string][];
   bug?: BugStatus;

@@ -10,7 +10,7 @@ import { world } from '../../world/world';
 
 export type RolledGear = Partial<GearIdentifiedPb> & { id: string; cfgId: number };
 
-/** The lowest and the highest 2 % of a quality's range aren't used, because rounding could change the quality there. */
+/** Each quality is a range of attribute totals. Skip 2 % at each end, where rounding could change the quality. */
 const MARGIN = 0.02;
 
 /** Returns a random total for the attributes of a piece of gear, within the range of its quality. */

@@ -64,7 +64,7 @@ route(PaymentListRequest, (player) =>
   PaymentListResponse.create({ payments: orders(player).map((order) => PaymentPb.create(order)) }),
 );
 
-/** This server sends no prices, so the client shows US dollars. */
+/** Sends no prices, so the client shows its own in US dollars. */
 route(PaymentPricesRequest, (_, { territory, knownVersion }) =>
   PaymentPricesResponse.create({ prices: [], territory, version: knownVersion ?? '1', syncedAt: Date.now() }),
 );

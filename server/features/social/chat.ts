@@ -30,7 +30,7 @@ const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
 const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
-  /** Id of the last message that the player has cleared, by conversation partner. */
+  /** For each conversation partner: id of the last message that the player has cleared. */
   cleared: {} as Record<string, string>,
 }));
 

@@ -158,7 +158,7 @@ route(ContactBlockRequest, (player, { playerId }) => {
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
   if (contacts(player)[target.id]) removeContact(player, target);
   const contact = ContactPb.create(setContact(player, target, BLOCKED));
-  // Both results are for the same player: the client removes the old contact, e.g. a friend, and adds a blocked one.
+  // Both results are about `target`: the client removes the old contact, e.g. a friend, and adds a blocked one.
   const deleted = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({
