@@ -41,7 +41,7 @@ export class CommunityStore extends FeatureModule {
 
   protected override async onFetchData() {
     const loaded = await this.list.refresh();
-    // If the list is still loading, the player has switched to another board. This isn't a failure.
+    // It isn't a failure if the player has switched to another board: the list is then loading that one.
     if (!loaded && !this.list.loading) throw new Error('Failed to fetch community posts');
   }
 

@@ -40,7 +40,7 @@ export interface MapGrid {
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
-/** Returns the existing cell of the place `gid`, or undefined if (x, y) is the first position that the place covers. */
+/** A place can cover several positions, which share one cell. Returns that cell, or undefined at the first position. */
 function findCellOfPlace(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);
@@ -79,7 +79,7 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   return { tiles, tileMap };
 }
 
-/** Returns the position of a cell in the CSS grid, where a tile is 3 columns wide and 1 row high. */
+/** Returns the position of a cell in the CSS grid. Each CSS column is one map unit wide. */
 export const gridCellStyle = ({ x, y, width, height }: MapGridCell) => ({
   gridColumn: `${gridColumnOffset(x) + 1} / span ${width}`,
   gridRow: `${y + 1} / span ${height}`,

@@ -14,8 +14,9 @@ export const REGION_MAP_IDS: readonly number[] = Array.from({ length: LAST_MAP -
   toRegionId(i + 2),
 );
 
+/** Whether the id belongs to a region. Returns false for the world map. */
 export const isWorldRegionMapId = (id: number) => id > WORLD_REGION_ID && id <= toRegionId(LAST_MAP);
-/** Whether a map cell with this id is a place (a tile or a region), not a link between places or empty ground. */
+/** Whether a map cell with this id is a place (a tile or a region), not empty ground or a link between places. */
 export const isGraphPlaceId = (id: number) => id >= TILES_PER_MAP || isWorldRegionMapId(id);
 
 /** Tiles without a name show their number. */

@@ -175,7 +175,7 @@ export abstract class MapViewStore extends FeatureModule {
     return places.length ? Math.min(...places) : null;
   }
 
-  /** Centers a tile. With a `duration` in ms, the map moves there gradually, and the tile becomes the current one. */
+  /** Centers a tile. With a `duration` (in ms), it also makes the tile the current one and animates the map. */
   async focusOnTile(tileId: number, duration = 0, highlight = true) {
     const cell = this.tileMap.get(tileId);
     if (!cell) return;

@@ -9,12 +9,12 @@ interface MenuProduct {
   gain: readonly Cmd[];
 }
 
-/** Something that an NPC or a tile offers, such as a shop, a journey or a fight. */
+/** An entry in the menu of an NPC or a tile, such as a shop, a journey or a fight. */
 export interface MenuCfg {
-  /** Identifies a menu of an NPC. Menus of tiles have the id 0. */
+  /** Identifies an entry of an NPC. Entries of tiles have the id 0. */
   id: number;
   type: MenuType;
-  /** The commands that run when the player chooses the menu. For a fight: the reward for winning. */
+  /** The commands that run when the player chooses the entry. For a fight: the reward for winning. */
   cmds?: readonly Cmd[];
   exec?: { cond?: Cond };
   visible: Cond;

@@ -64,7 +64,7 @@ export class MapNpcUpdateMessage extends push('MapNpcUpdateMessage', '/msg/map/n
 }) {}
 
 export class MenuInteractRequest extends request('MenuInteractRequest', '/api/menu/interact', {
-  /** 0 if the menu belongs to the map tile instead of an NPC. */
+  /** 0 if the menu entry belongs to the map tile instead of an NPC. */
   npcId: number('a'),
   menu: number('b'),
 }) {}

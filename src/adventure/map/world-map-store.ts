@@ -7,7 +7,7 @@ import { MapViewStore } from './map-view-store';
 export class WorldMapStore extends MapViewStore {
   /** The region whose map is shown, or null for the world map. */
   previewId: number | null = null;
-  /** The region in the center of the world map. */
+  /** The region on which the world map is centered. */
   private centerId: number;
 
   constructor(private readonly playerTileId: number) {
@@ -33,7 +33,7 @@ export class WorldMapStore extends MapViewStore {
     await this.loadMapData(WORLD_REGION_ID);
   }
 
-  /** Centers the region that the player looks at, but highlights the place where the character is. */
+  /** Centers the place that the player looks at, but highlights the one where the character is. */
   override async focusOnCurrent() {
     const placeId = this.resolveFocusTileId();
     if (placeId !== null) await this.focusOnTile(placeId, 0, false);

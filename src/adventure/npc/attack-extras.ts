@@ -38,8 +38,8 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Sets `extras` in the menu of each fight: the other NPCs that join the attacked one. The function finds them by their
- * ids, so `groups` must contain all NPCs.
+ * Sets `extras` in each `AttackMenu`: the other NPCs that join the attacked one. The function finds them by their ids,
+ * so `groups` must contain all NPCs.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(

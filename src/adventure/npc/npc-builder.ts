@@ -13,7 +13,7 @@ interface ExtraEnemies {
   npcId: number;
   maxLevel?: number;
 }
-/** The menu for attacking an NPC. `finalizeNpcCfgs` replaces `with` and `withN` with `extras`. */
+/** The menu entry for attacking an NPC. `finalizeNpcCfgs` converts `with` and `withN` to `extras`. */
 export interface AttackMenu extends MenuCfg {
   /** The configuration ids of other NPCs that join the attacked one. */
   with?: readonly number[];
@@ -58,7 +58,7 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...settings } = this.defaults;
-    // Copy only the list: all placements must share the menu of the fight, in which `gain` later stores the reward.
+    // Don't copy the menus themselves: `gain()` can later add a reward to one, and all placements must get it.
     this.placements.push({
       ...settings,
       menus: [...menus],
@@ -182,7 +182,7 @@ class NpcDefinition extends NpcBuilder {
   }
 }
 
-/** The return type omits `atN`, because `attack` must be called before a monster can be placed. */
+/** `atN` places a monster. The return type omits it, because `attack` must be called first. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
 export const defineNpc = () => new NpcDefinition(NpcType.npc);

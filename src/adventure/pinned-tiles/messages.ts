@@ -2,7 +2,7 @@ import { CmdResultsPb } from '@/alias/cmd-results';
 import { number, numbers, struct, record, request, response } from '@/net/record';
 
 export class DawnBoxPb extends struct('DawnBoxPb', {
-  /** Ids of the tiles that the player has saved in the Dawn Box. */
+  /** Ids of the saved map tiles, to which the player can teleport. */
   data: numbers('a'),
 }) {}
 

@@ -8,7 +8,7 @@ import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messa
 
 /** The tiles that the player has saved in the Dawn Box. The player can teleport to them. */
 export class PinnedTileStore extends FeatureModule {
-  /** Ids of the saved tiles, in display order. */
+  /** In display order. */
   tileIds: readonly number[] = [];
 
   constructor() {

@@ -5,7 +5,7 @@ import { ClaimStatus } from '@/proto-enums';
 import { npcsOnTile } from '../map/npcs-on-tile';
 import { StoryQuestHelper } from './story-quest-helper';
 
-/** Returns true and notifies the player if an NPC on this tile offers a quest. */
+/** If an NPC on this tile offers a quest, notifies the player and returns true to stop the walk. */
 export function stopAutoWalkForAcceptableQuest(tileId: number): boolean {
   if (loadLocalConfig().adventure.ignoreAutoWalkAcceptableQuest) return false;
   const hasQuest = npcsOnTile(tileId).some(

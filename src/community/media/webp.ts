@@ -23,9 +23,9 @@ async function encode(canvas: HTMLCanvasElement, quality: number) {
   return new Blob([await encodeWebp(pixels, { quality: quality * 100 })], { type: WEBP });
 }
 
-/** Safari can't encode WebP. It returns a PNG without an error. */
 export async function canvasToWebp(canvas: HTMLCanvasElement, quality: number): Promise<Blob> {
   const image = await new Promise<Blob | null>((done) => canvas.toBlob(done, WEBP, quality));
   if (!image) throw new Error('compress failed');
+  // Safari can't encode WebP: its `toBlob` returns a PNG without an error.
   return image.type === WEBP ? image : encode(canvas, quality);
 }

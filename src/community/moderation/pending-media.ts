@@ -10,7 +10,7 @@ export class PendingMedia {
   media: readonly CommunityMediaPb[] = [];
   /** Whether the player's role and, for moderators, the images have loaded. */
   loaded = false;
-  /** Ids of the images whose review is being sent. */
+  /** Ids of the images whose approval or rejection is being sent. */
   reviewing: readonly string[] = [];
   private readonly loads = new LatestTracker();
 

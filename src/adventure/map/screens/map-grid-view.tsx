@@ -63,7 +63,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       )}
       onFocus={centerFocused}
       onClick={({ detail }) => {
-        // `detail` is 0 for a click with the keyboard. Such a click is never the end of a drag, so don't ignore it.
+        // `tapPlace` ignores the click that ends a drag. A click with the keyboard (`detail` is 0) never ends one.
         if (!detail) store.setMapPanDragged(false);
         tapPlace(cell);
       }}

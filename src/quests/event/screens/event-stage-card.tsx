@@ -18,7 +18,7 @@ interface EventStageCardProps extends Pick<
 > {
   eventId: number;
   stage: Stage;
-  /** Default: the condition of the stage. */
+  /** The condition that the card shows. Default: that of the stage. */
   cond?: Cond;
   assets?: AssetList;
 }

@@ -65,7 +65,7 @@ const FundTrack = observer(function FundTrack({
   );
 });
 
-/** Players who have bought the fund get five times as many diamonds. */
+/** Rewards for reaching levels. Players who buy the fund get five times as many diamonds. */
 export function LevelingFundPage() {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,7 @@ import { EventService } from '../event-service';
 import type { ValuePackStage } from '../models/stages';
 import { EventPageLayout } from './event-page-layout';
 
-/** `discount` is the price in tenths: 10 is the full price, 5 is half of it. */
+/** A pack's `discount` is the remaining price in tenths: 5 means half price. */
 const FULL_PRICE = 10;
 
 const ValuePackEntry = observer(function ValuePackEntry({

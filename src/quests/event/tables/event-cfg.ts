@@ -15,6 +15,7 @@ export interface DayStageCfg extends StageCfg {
   day: number;
 }
 export interface DayPackCfg extends DayStageCfg {
+  /** Remaining part of the price: 0.8 means 20 % off. */
   discount: number;
   cost: readonly Cmd[];
 }
@@ -35,6 +36,7 @@ export interface ExchangeOfferCfg {
 export interface ValuePackCfg extends StageCfg {
   paymentId: number;
   limit: number;
+  /** Remaining price in tenths: 8 means 20 % off. */
   discount: number;
 }
 export interface ReferralTierCfg {
