@@ -35,10 +35,10 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** `showAnim` shows the animation of the skill on the fighters that are hit. */
-export const attackDamage = (share: number, showAnim = false): SkillEffect => ({
+/** `direct` damage counts as a hit of the skill itself and shows its animation. */
+export const attackDamage = (share: number, direct = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
-  ...(showAnim && { anim: true, direct: true }),
+  ...(direct && { anim: true, direct: true }),
 });
 export const critDamage = (share: number) =>
   damageEffect(

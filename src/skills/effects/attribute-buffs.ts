@@ -25,10 +25,15 @@ import { selectTarget } from './selectors';
 // Functions that create buffs: `addAtk(2, 0.1)` raises the attack by 10% for 2 rounds, `decAtk(2, 0.1)` lowers it.
 type Change = (value: number) => SkillEffect;
 
-const buffOf = (type: BuffType, change: Change) => (turn: number, value: number, stacks?: number) =>
-  addBuffEffect({ type, turn, effects: [change(value)], ...(stacks && { limit: stackLimit(stacks) }) });
-const debuffOf = (type: BuffType, change: Change) => (turn: number, value: number) =>
-  addBuffEffect({ type, turn, effects: [change(-value)] });
+const buffOf = (type: BuffType, change: Change) => (rounds: number, value: number, stacks?: number) =>
+  addBuffEffect({
+    type,
+    turn: rounds,
+    effects: [change(value)],
+    ...(stacks && { limit: stackLimit(stacks) }),
+  });
+const debuffOf = (type: BuffType, change: Change) => (rounds: number, value: number) =>
+  addBuffEffect({ type, turn: rounds, effects: [change(-value)] });
 /** The change only applies while the holder of the buff is the target of an action, not its actor. */
 const onlyAsTarget =
   (change: Change): Change =>
@@ -73,49 +78,59 @@ export const addDmgToRanger = buffOf(BuffType.addDmgToRanger, (value) =>
   ifCond(condClassType(ClassType.ranger, selectTarget()), damageBonusEffect(value)),
 );
 
-export const protect = (turn: number, value: number) =>
-  addBuffEffect({ type: BuffType.protect, turn, effects: [dmgRedBonusEffect(value)], descValues: [value] });
-export const tideScale = (turn: number, value: number) =>
-  addBuffEffect({ type: BuffType.tideScale, turn, effects: [dmgRedBonusEffect(value)], descValues: [value] });
+export const protect = (rounds: number, value: number) =>
+  addBuffEffect({
+    type: BuffType.protect,
+    turn: rounds,
+    effects: [dmgRedBonusEffect(value)],
+    descValues: [value],
+  });
+export const tideScale = (rounds: number, value: number) =>
+  addBuffEffect({
+    type: BuffType.tideScale,
+    turn: rounds,
+    effects: [dmgRedBonusEffect(value)],
+    descValues: [value],
+  });
 /** The holder takes more damage from the caster. */
-export const trollMark = (turn: number, value: number) =>
+export const trollMark = (rounds: number, value: number) =>
   addBuffEffect({
     type: BuffType.trollMark,
-    turn,
+    turn: rounds,
     effects: [damageBonusEffect(value)],
     factor: value,
     descValues: [value],
   });
-export const trollCurse = (turn: number, value: number, stacks?: number) =>
+export const trollCurse = (rounds: number, value: number, stacks?: number) =>
   addBuffEffect({
     type: BuffType.trollCurse,
-    turn,
+    turn: rounds,
     effects: [dmgRedBonusEffect(value)],
     factor: value,
     ...(stacks && { limit: stackLimitByType(stacks) }),
     descValues: [value, stacks ?? 1],
   });
-export const weak = (turn: number) =>
-  addBuffEffect({ type: BuffType.weak, turn, effects: [damageBonusEffect(1)] });
-export const darkScale = (turn: number, ctrlImmunity: number, dmgRed: number, stacks?: number) =>
+export const weak = (rounds: number) =>
+  addBuffEffect({ type: BuffType.weak, turn: rounds, effects: [damageBonusEffect(1)] });
+export const darkScale = (rounds: number, ctrlImmunity: number, dmgRed: number, stacks?: number) =>
   addBuffEffect({
     type: BuffType.darkScale,
-    turn,
+    turn: rounds,
     effects: [ctrlImmunityBonusEffect(ctrlImmunity), dmgRedBonusEffect(dmgRed)],
     ...(stacks && { limit: stackLimit(stacks) }),
     descValues: [ctrlImmunity, dmgRed, stacks ?? 1],
   });
 /** The holder takes more damage and deals less. */
-export const shrink = (turn: number, taken: number, dealt: number) =>
+export const shrink = (rounds: number, taken: number, dealt: number) =>
   addBuffEffect({
     type: BuffType.shrink,
-    turn,
+    turn: rounds,
     effects: [ifCond(condIsTarget(), damageBonusEffect(taken)), damageBonusEffect(-dealt)],
     descValues: [taken, dealt],
   });
-export const fury = (turn: number) =>
+export const fury = (rounds: number) =>
   addBuffEffect({
     type: BuffType.fury,
-    turn,
+    turn: rounds,
     effects: [expertiseFlatEffect(999_999), critFlatEffect(999_999)],
   });

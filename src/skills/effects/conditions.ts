@@ -10,9 +10,9 @@ import { type CompareText, condOpArg, condTargetArg } from '@/rules/conditions/c
 import type { SkillCond, SkillSelector } from '../effect-nodes';
 import { selectActor, selectHolder, selectSource, selectSubject, selectTarget } from './selectors';
 
-/** Either the operator before a value, as in `('<=', 0.3)`, or the value itself: `(2)` means "equals 2". */
-type Comparison = CompareText | number;
-const compare = (opOrTarget: Comparison, target?: number) => ({
+/** The operator in `condRound('<', 2)`, or the number in `condRound(2)`, which means "equals 2". */
+type OpOrTarget = CompareText | number;
+const compare = (opOrTarget: OpOrTarget, target?: number) => ({
   op: condOpArg(opOrTarget, CompareOp.eq),
   target: condTargetArg(opOrTarget, target),
 });
@@ -48,42 +48,50 @@ export const condBasicUnlocked = () => condNegation(condHasEffect([EffectType.lo
 
 export const condBuffCount = (
   buffType: BuffType,
-  opOrTarget: Comparison,
+  opOrTarget: OpOrTarget,
   target?: number,
   selector = selectSubject(),
 ): SkillCond => ({ type: C.buffCnt, types: [buffType], ...compare(opOrTarget, target), selector });
-export const condEnergy = (op: Comparison, target?: number, selector = selectSubject()): SkillCond => ({
+export const condEnergy = (
+  opOrTarget: OpOrTarget,
+  target?: number,
+  selector = selectSubject(),
+): SkillCond => ({
   type: C.hasEnergy,
-  ...compare(op, target),
+  ...compare(opOrTarget, target),
   selector,
 });
 /** Compares the remaining health, as a share from 0 to 1. */
-export const condHpPct = (op: Comparison, target?: number, selector = selectSubject()): SkillCond => ({
+export const condHpPct = (
+  opOrTarget: OpOrTarget,
+  target?: number,
+  selector = selectSubject(),
+): SkillCond => ({
   type: C.hpPct,
-  ...compare(op, target),
+  ...compare(opOrTarget, target),
   selector,
 });
 /** `condIndex(0)` is only true for the first target of a skill, `condIndex(1)` for the second one. */
-export const condIndex = (op: Comparison, target?: number): SkillCond => ({
+export const condIndex = (opOrTarget: OpOrTarget, target?: number): SkillCond => ({
   type: C.index,
-  ...compare(op, target),
+  ...compare(opOrTarget, target),
 });
-export const condRound = (op: Comparison, target?: number): SkillCond => ({
+export const condRound = (opOrTarget: OpOrTarget, target?: number): SkillCond => ({
   type: C.round,
-  ...compare(op, target),
+  ...compare(opOrTarget, target),
 });
 /** Compares the number of rounds since the buff was added. */
 export const condBuffRound = (op: CompareText, target: number): SkillCond => ({
   type: C.buffRound,
   ...compare(op, target),
 });
-/** Compares how often this condition has been checked before: `('<', 1)` is only true the first time. */
+/** Compares how often this condition has been checked before: `condTrigCount('<', 1)` is only true the first time. */
 export const condTrigCount = (
-  op: Comparison,
+  opOrTarget: OpOrTarget,
   target?: number,
   selector = selectSubject(),
   perRound = false,
-): SkillCond => ({ type: C.trigCnt, ...compare(op, target), selector, perRound });
+): SkillCond => ({ type: C.trigCnt, ...compare(opOrTarget, target), selector, perRound });
 export const condCompareHp = (op: CompareText, left = selectActor(), right = selectSubject()): SkillCond => ({
   type: C.cmpHp,
   left,

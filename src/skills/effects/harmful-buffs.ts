@@ -51,21 +51,21 @@ const fromSource = (...effects: SkillEffect[]) => actEffect([selectSource(), sel
 const fromSourceIfHolderAlive = (...effects: SkillEffect[]) =>
   actEffect([selectSource(), aliveHolder()], ...effects);
 
-const eachRound = (type: BuffType) => (turn: number, effect: SkillEffect) =>
-  addBuffEffect({ type, turn, effects: [onRoundStart(fromSource(effect))] });
+const eachRound = (type: BuffType) => (rounds: number, effect: SkillEffect) =>
+  addBuffEffect({ type, turn: rounds, effects: [onRoundStart(fromSource(effect))] });
 export const bleed = eachRound(BuffType.bleed);
 export const burn = eachRound(BuffType.burn);
 export const poison = eachRound(BuffType.poison);
 
-export const roundMark = (turn: number, share: number) =>
+export const roundMark = (rounds: number, share: number) =>
   addBuffEffect({
     type: BuffType.roundMark,
-    turn,
+    turn: rounds,
     effects: [onRoundStart(fromSourceIfHolderAlive(attackDamage(share)))],
-    descValues: [turn, share],
+    descValues: [rounds, share],
   });
 export const deathMark = (
-  turn: number,
+  rounds: number,
   stacks: number,
   share: number,
   ref?: AddBuff['ref'],
@@ -74,7 +74,7 @@ export const deathMark = (
   addBuffEffect(
     {
       type: BuffType.deathMark,
-      turn,
+      turn: rounds,
       effects: [
         onRoundStart(
           ifCond(
@@ -88,25 +88,25 @@ export const deathMark = (
     ref,
     target,
   );
-export const critMark = (turn: number, share: number) =>
+export const critMark = (rounds: number, share: number) =>
   addBuffEffect({
     type: BuffType.critMark,
-    turn,
+    turn: rounds,
     effects: [onCritTaken(fromSource(attackDamage(share), clearThisBuff()))],
     descValues: [share],
   });
-export const balanceMark = (turn: number, share: number, limit: number) =>
+export const balanceMark = (rounds: number, share: number, limit: number) =>
   addBuffEffect({
     type: BuffType.balanceMark,
-    turn,
+    turn: rounds,
     effects: [onOwnDamage([condActive()], fromSource(maxHpDamage(share, limit)))],
     descValues: [share, limit],
   });
 /** At the end of each round, the holder takes extra damage: `share` times the damage that it has taken in the round. */
-export const cobweb = (turn: number, limit: number, share?: number) =>
+export const cobweb = (rounds: number, limit: number, share?: number) =>
   addBuffEffect({
     type: BuffType.cobweb,
-    turn,
+    turn: rounds,
     ...(share !== undefined && { factor: share }),
     effects: [onRoundEnd(fromSource(buffScriptEffect()))],
     request: damageRequest({
@@ -116,10 +116,10 @@ export const cobweb = (turn: number, limit: number, share?: number) =>
   });
 
 /** When the caster hits the holder, the damage is dealt twice and the caster is healed. */
-export const flameMark = (turn: number, healing: number) =>
+export const flameMark = (rounds: number, healing: number) =>
   addBuffEffect({
     type: BuffType.flameMark,
-    turn,
+    turn: rounds,
     effects: [
       onSourceDamage(
         [condIsTarget(selectHolder())],
@@ -134,10 +134,10 @@ export const flameMark = (turn: number, healing: number) =>
 
 const JUDGED_AT = 2;
 const SEALED_ROUNDS = 2;
-export const judgePower = (turn: number) =>
+export const judgePower = (rounds: number) =>
   addBuffEffect({
     type: BuffType.judgePower,
-    turn,
+    turn: rounds,
     effects: [
       onPostAddBuff(
         ifCond(
@@ -148,11 +148,11 @@ export const judgePower = (turn: number) =>
       ),
     ],
   });
-export const revengeMark = (turn: number, share: number, limit: number) => {
+export const revengeMark = (rounds: number, share: number, limit: number) => {
   const hit = () => maxHpDamage(share, limit, selectSource());
   return addBuffEffect({
     type: BuffType.revengeMark,
-    turn,
+    turn: rounds,
     effects: [
       onRoundEnd(ifCond(condIsHolder(), fromSourceIfHolderAlive(hit()))),
       onDeath(ifCond(condIsHolder(selectTarget()), actEffect([selectSource(), enemiesByPosition()], hit()))),
@@ -160,29 +160,29 @@ export const revengeMark = (turn: number, share: number, limit: number) => {
     descValues: [share, limit],
   });
 };
-export const seed = (turn: number, twineRounds: number) =>
+export const seed = (rounds: number, twineRounds: number) =>
   addBuffEffect({
     type: BuffType.seed,
-    turn,
+    turn: rounds,
     effects: [
       onRoundStart(
         ifCond(
-          condAllOf(condIsHolder(), condBuffRound('==', turn)),
+          condAllOf(condIsHolder(), condBuffRound('==', rounds)),
           fromSourceIfHolderAlive(twine(twineRounds)),
           clearThisBuff(),
         ),
       ),
     ],
-    descValues: [turn, twineRounds],
+    descValues: [rounds, twineRounds],
   });
 /**
  * Curses an enemy. When the caster takes damage, the cursed enemy takes a share of this damage, too. If the cursed
  * enemy dies, the curse moves to another enemy.
  */
-export const shadowCurse = (turn: number, share?: number) =>
+export const shadowCurse = (rounds: number, share?: number) =>
   addBuffEffect({
     type: BuffType.shadowCurse,
-    turn,
+    turn: rounds,
     effects: [
       onRoundStart(ifCond(condDead(), actEffect(fewestBuffEnemies(BuffType.shadowCurse, 1), copyThisBuff()))),
     ],
@@ -194,7 +194,7 @@ const STAND_FACTOR = 1.5;
  * Deals damage based on the target's maximum health, now and each round, and heals the caster. If the caster has a
  * `soulStand` buff, the buff is removed, and damage and healing rise by 50 %.
  */
-export const soulHarmStrike = (turn: number, share: number, limit: number, healing: number) => {
+export const soulHarmStrike = (rounds: number, share: number, limit: number, healing: number) => {
   const strike = (factor: number) => {
     const hit = () => maxHpDamage(share * factor, limit * factor);
     const healCaster = () => damageHeal(healing * factor);
@@ -204,7 +204,7 @@ export const soulHarmStrike = (turn: number, share: number, limit: number, heali
       ifAlive(
         addBuffEffect({
           type: BuffType.soulHarm,
-          turn,
+          turn: rounds,
           effects: [
             onRoundEnd(
               ifCond(

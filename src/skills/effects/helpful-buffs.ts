@@ -32,18 +32,18 @@ import {
   triggerEffect,
 } from './triggers';
 
-export const lightArrow = (turn: number, share: number) =>
+export const lightArrow = (rounds: number, share: number) =>
   addBuffEffect({
     type: BuffType.lightArrow,
-    turn,
+    turn: rounds,
     effects: [onOwnDamage(actEffect(lowestHpEnemies(1), attackDamage(share)), clearThisBuff())],
     descValues: [share],
   });
 const KILLING_BLEED_ROUNDS = 2;
-export const killing = (turn: number, share: number, bleeding: number) =>
+export const killing = (rounds: number, share: number, bleeding: number) =>
   addBuffEffect({
     type: BuffType.killing,
-    turn,
+    turn: rounds,
     effects: [
       onBlock(
         actEffect(
@@ -56,10 +56,10 @@ export const killing = (turn: number, share: number, bleeding: number) =>
     descValues: [share, bleeding],
   });
 /** The holder attacks at the start of the next round. */
-export const charging = (turn: number, share: number) =>
+export const charging = (rounds: number, share: number) =>
   addBuffEffect({
     type: BuffType.charging,
-    turn,
+    turn: rounds,
     effects: [
       lockEnergyEffect(),
       onRoundStart(
@@ -72,11 +72,11 @@ export const charging = (turn: number, share: number) =>
     ],
   });
 const DARK_POWER_STACKS = 4;
-export const darkPower = (turn: number, health: number, energy: number) =>
+export const darkPower = (rounds: number, health: number, energy: number) =>
   addBuffEffect(
     {
       type: BuffType.darkPower,
-      turn,
+      turn: rounds,
       effects: [
         triggerEffect(
           TriggerTiming.preRound,
@@ -90,11 +90,11 @@ export const darkPower = (turn: number, health: number, energy: number) =>
     undefined,
     true,
   );
-export const darkSoul = (turn: number, share: number, limit: number) =>
+export const darkSoul = (rounds: number, share: number, limit: number) =>
   addBuffEffect(
     {
       type: BuffType.darkSoul,
-      turn,
+      turn: rounds,
       effects: [onRoundEnd(actEffect(lowestHpEnemies(1), hpLostDamage(share, limit)))],
       descValues: [share, limit],
     },
@@ -102,17 +102,17 @@ export const darkSoul = (turn: number, share: number, limit: number) =>
     undefined,
     true,
   );
-export const hotAtk = (turn: number, share: number) =>
+export const hotAtk = (rounds: number, share: number) =>
   addBuffEffect({
     type: BuffType.hotAtk,
-    turn,
+    turn: rounds,
     effects: [onRoundEnd(actEffect(selectHolder(), attackHeal(share)))],
     limit: stackLimit(1),
   });
-export const hotMaxHp = (turn: number, share: number, limit = 15) =>
+export const hotMaxHp = (rounds: number, share: number, limit = 15) =>
   addBuffEffect({
     type: BuffType.hotMaxHp,
-    turn,
+    turn: rounds,
     effects: [onRoundEnd(actEffect(selectHolder(), maxHpHeal(share, limit)))],
     limit: stackLimit(1),
   });
@@ -121,10 +121,10 @@ export const hotMaxHp = (turn: number, share: number, limit = 15) =>
  * When an ally is hit, `count` harmful buffs can be removed from it. `prob` is the probability, `times` the maximum per
  * round. At the end of the round, the weakest ally is healed.
  */
-export const lanternMark = (turn: number, prob: number, count: number, times: number, healing: number) =>
+export const lanternMark = (rounds: number, prob: number, count: number, times: number, healing: number) =>
   addBuffEffect({
     type: BuffType.lanternMark,
-    turn,
+    turn: rounds,
     effects: [
       onAllyDamaged(
         ifCond(
@@ -136,10 +136,10 @@ export const lanternMark = (turn: number, prob: number, count: number, times: nu
     ],
     descValues: [prob, count, times, healing],
   });
-export const naturePower = (turn: number, share: number, limit: number, healing: number) =>
+export const naturePower = (rounds: number, share: number, limit: number, healing: number) =>
   addBuffEffect({
     type: BuffType.naturePower,
-    turn,
+    turn: rounds,
     effects: [
       onOwnDamage(
         actEffect(aliveTarget(), hpLostDamage(share, limit)),
@@ -148,10 +148,10 @@ export const naturePower = (turn: number, share: number, limit: number, healing:
     ],
     descValues: [share, limit, healing],
   });
-export const natureShelter = (turn: number, share: number, healing: number) =>
+export const natureShelter = (rounds: number, share: number, healing: number) =>
   addBuffEffect({
     type: BuffType.natureShelter,
-    turn,
+    turn: rounds,
     effects: [
       onDamaged(
         actEffect(aliveActor(), armorBreakDamage(share, selectSource())),

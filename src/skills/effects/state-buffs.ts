@@ -18,8 +18,8 @@ import { onDamaged } from './triggers';
 
 const state =
   (type: BuffType, ...effects: (() => SkillEffect)[]) =>
-  (turn: number) =>
-    addBuffEffect({ type, turn, ...(effects.length && { effects: effects.map((make) => make()) }) });
+  (rounds: number) =>
+    addBuffEffect({ type, turn: rounds, ...(effects.length && { effects: effects.map((make) => make()) }) });
 
 export const frozen = state(BuffType.frozen, lockActiveEffect, lockBasicEffect, lockEnergyEffect);
 export const petrify = state(BuffType.petrify, lockActiveEffect, lockBasicEffect, lockEnergyEffect);
@@ -37,35 +37,40 @@ export const swapSpeed = state(BuffType.swapSpeed, () => swapAttrEffect(Attribut
 
 /** The buff ends after this number of hits. */
 const POLYMORPH_HITS = 3;
-export const polymorph = (turn: number) =>
+export const polymorph = (rounds: number) =>
   addBuffEffect({
     type: BuffType.polymorph,
-    turn,
+    turn: rounds,
     count: POLYMORPH_HITS,
     effects: [lockActiveEffect(), lockBasicEffect(), lockPassiveEffect(), onDamaged(buffScriptEffect())],
   });
 
-export const submerge = (turn: number, prob: number) =>
-  addBuffEffect({ type: BuffType.submerge, turn, effects: [dmgImmunityEffect(prob)], descValues: [prob] });
-const steal = (attr: Attribute) => (turn: number, share: number) =>
-  addBuffEffect({ type: BuffType.stealAttr, turn, effects: [stealAttrEffect(attr, share)] });
+export const submerge = (rounds: number, prob: number) =>
+  addBuffEffect({
+    type: BuffType.submerge,
+    turn: rounds,
+    effects: [dmgImmunityEffect(prob)],
+    descValues: [prob],
+  });
+const steal = (attr: Attribute) => (rounds: number, share: number) =>
+  addBuffEffect({ type: BuffType.stealAttr, turn: rounds, effects: [stealAttrEffect(attr, share)] });
 export const stealAttack = steal(Attribute.attack);
 export const stealDefense = steal(Attribute.defense);
 
 /** The server decides what `factor` does in these buffs. */
-const factored = (type: BuffType) => (turn: number, factor: number) =>
-  addBuffEffect({ type, turn, factor, descValues: [factor] });
+const factored = (type: BuffType) => (rounds: number, factor: number) =>
+  addBuffEffect({ type, turn: rounds, factor, descValues: [factor] });
 export const reflectShield = factored(BuffType.reflectShield);
 export const shadowAbsorb = factored(BuffType.shadowAbsorb);
 export const shadowShelter = factored(BuffType.shadowShelter);
 export const soulStand = factored(BuffType.soulStand);
-export const eagleMark = (turn: number, factor: number, dmgLimit: number) =>
-  addBuffEffect({ type: BuffType.eagleMark, turn, factor, dmgLimit, descValues: [factor, dmgLimit] });
-export const dazzling = (turn: number) =>
-  addBuffEffect({ type: BuffType.dazzling, turn, selector: randomEnemies(1) });
+export const eagleMark = (rounds: number, factor: number, dmgLimit: number) =>
+  addBuffEffect({ type: BuffType.eagleMark, turn: rounds, factor, dmgLimit, descValues: [factor, dmgLimit] });
+export const dazzling = (rounds: number) =>
+  addBuffEffect({ type: BuffType.dazzling, turn: rounds, selector: randomEnemies(1) });
 
-const shield = (type: BuffType) => (turn: number, factor: number) =>
-  addBuffEffect({ type, turn, factor, effects: [buffScriptEffect()] });
+const shield = (type: BuffType) => (rounds: number, factor: number) =>
+  addBuffEffect({ type, turn: rounds, factor, effects: [buffScriptEffect()] });
 /** If a hit breaks this shield, the rest of the damage is absorbed, too. */
 export const shield2 = shield(BuffType.shield2);
 /** The strength of this shield depends on the damage that the caster has just dealt. */

@@ -8,8 +8,8 @@ import { type TextFighter, SELF, nextWords } from './text-fighters';
 import { fill } from './words';
 
 /** Adds the duration to a clause, unless the buff lasts until the end of the battle. */
-export function addDuration(clause: string, turn: number, clauses: SkillClauses) {
-  const time = turn === REST_OF_BATTLE ? '' : fill(clauses.lasting, { rounds: roundsValue(turn) });
+export function addDuration(clause: string, rounds: number, clauses: SkillClauses) {
+  const time = rounds === REST_OF_BATTLE ? '' : fill(clauses.lasting, { rounds: roundsValue(rounds) });
   return clause.includes('{lasting}') ? clause.replace('{lasting}', time) : clause + time;
 }
 
@@ -17,7 +17,7 @@ interface Change {
   word: AttributeWord;
   amount: string;
   falls: boolean;
-  turn: number;
+  rounds: number;
 }
 
 /** Returns null unless the effect is a buff that raises or lowers an attribute. */
@@ -34,7 +34,7 @@ function changeOf(effect?: SkillEffect): Change | null {
     word: name.slice(3) as AttributeWord,
     amount: kind === ValueDeltaType.flat ? plainValue(Math.abs(value)) : percentValue(Math.abs(value)),
     falls: name.startsWith('dec'),
-    turn,
+    rounds: turn,
   };
 }
 
@@ -47,7 +47,7 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   for (const effect of effects) {
     const change = changeOf(effect);
     const [first = change] = changes;
-    if (!change || change.falls !== first!.falls || change.turn !== first!.turn) break;
+    if (!change || change.falls !== first!.falls || change.rounds !== first!.rounds) break;
     changes.push(change);
   }
   return changes;
@@ -55,7 +55,7 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
 
 export function describeChanges(changes: readonly Change[], fighter: TextFighter, clauses: SkillClauses) {
   const { attributeOf, nextAttributeOf, changes: usual, changesOfNamed } = clauses;
-  const { falls, turn } = changes[0]!;
+  const { falls, rounds } = changes[0]!;
   const owner = fighter.phrase ? 'named' : fighter.person;
   const words = (fighter.phrase && changesOfNamed) || usual;
   const who = nextWords(fighter, clauses);
@@ -65,7 +65,7 @@ export function describeChanges(changes: readonly Change[], fighter: TextFighter
     return fill(falls ? words.loweredAttribute : words.raisedAttribute, { amount, attribute });
   });
   const clause = fill(falls ? words.lower : words.raise, { who, changes: clauses.and(parts) });
-  return addDuration(clause, turn, clauses);
+  return addDuration(clause, rounds, clauses);
 }
 
 /** Special clauses for some buffs, such as "freeze the target" instead of "apply Frozen to the target". */
