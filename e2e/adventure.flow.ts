@@ -44,7 +44,7 @@ async function leaveVillage(page: Page, quest: string) {
   await pressNextStep(page, quest, 'Go');
 }
 
-/** Wins a battle against the enemy to which the next story step leads. */
+/** Follows the next story step, which leads to an enemy, and wins the battle. */
 async function fight(page: Page, quest: string) {
   await pressNextStep(page, quest, 'Attack');
   await tap(button(page, 'Attack').last());

@@ -66,7 +66,7 @@ export default async function community(flow: Flow) {
 
   // While the server processes the picture, its progress is visible.
   await flow.dev('fault', { path: '/media/upload', delay: 1500, times: 1 });
-  // Wait for 70 % in the browser, because Playwright could miss this value on a slow machine.
+  // Check for 70 % inside the browser: checks from this script are slower and could miss it.
   const halfway = reporter.waitForFunction(
     () => document.querySelector('[role=progressbar]')?.textContent === '70%',
   );

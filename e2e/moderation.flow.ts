@@ -50,7 +50,7 @@ export default async function moderation(flow: Flow) {
   await flow.screenshot(reporter, 'reported');
 
   await openReport(witness, 'Feedback');
-  // The server saves this like, but the connection drops before the response arrives. The button must stay disabled
+  // The server saves the like, but the connection drops before the response arrives. The button must stay disabled
   // until it shows the like. Otherwise, a second tap would remove the like.
   const like = witness.getByTestId('post-like');
   await flow.dev('fault', {

@@ -5,7 +5,7 @@ import { tap } from './page-actions';
 
 const player = 'Quester';
 
-/** Actions that the daily quests count. For example, 13 means spent diamonds. */
+/** Actions that the daily quests count. For example, 13 means spent diamonds, and 32/93 basic summons. */
 const ACTIONS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });

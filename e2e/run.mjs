@@ -7,8 +7,8 @@ import { startServer } from './start-server.mjs';
 
 const PARALLEL_TESTS = 3;
 /**
- * Delays of the simulated phone network in ms, for each direction. They are long enough that the page is ready before a
- * response arrives. Some bugs only appear in this case.
+ * Tests that simulate a phone network, with its delay in ms for each direction. Some bugs only appear if the page is
+ * ready before a response arrives.
  */
 const DELAYS = new Map(Object.entries({ account: 60, connection: 60, payments: 60, shops: 60, start: 200 }));
 const TIMEOUT_MS = 1_200_000;

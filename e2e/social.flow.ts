@@ -66,7 +66,7 @@ export default async function social(flow: Flow) {
 
   // If the response to a chat message is lost, the text stays in the field and can be sent again.
   await writer.goto('/game/tabs/social?tab=chat');
-  // An emoji is added after a word that the phone's keyboard can still change.
+  // An emoji is added after the word, even while the phone's keyboard is still composing it.
   const written = writer.getByTestId('chat-text');
   await writer.getByRole('button', { name: 'Insert emoji' }).click();
   await written.focus();

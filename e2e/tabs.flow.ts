@@ -21,8 +21,8 @@ const goBack = () =>
   });
 
 /**
- * A fast drag moves the menu of the town, although the mouse leaves the narrow menu immediately. The drag must not open
- * a page.
+ * Checks that a fast drag moves the menu of the town, even if the mouse leaves the narrow menu, and that the drag
+ * doesn't open a page.
  */
 async function dragMenu(flow: Flow, page: Page) {
   await page.locator('.game-tab').first().click();
@@ -48,7 +48,7 @@ async function dragMenu(flow: Flow, page: Page) {
     'the folded menu has moved up',
   );
   await toggle.click();
-  // `stableBox` fails if a part of the menu is outside the screen.
+  // `stableBox` fails if the button is above or below the screen.
   await stableBox(toggle);
 }
 

@@ -87,8 +87,9 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await dialogs.count(), 1, 'a double click opens one dialog');
 
-  // A double tap on "Refresh" sends one request. A later tap sends another one. The first response is delayed as on a
-  // phone network, because a tap counts as intended 300 ms after the response.
+  // A double tap on "Refresh" sends one request. A later tap sends another one. Taps are ignored until 300 ms after the
+  // response has been drawn. The local server responds so quickly that the second tap, 350 ms after the first, could
+  // be too late to be ignored. So the first response is delayed.
   await flow.dev('fault', { player, path: '/api/store/general/refresh', delay: 100, times: 1 });
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await stableBox(shown.getByRole('button', { name: 'Refresh' }));

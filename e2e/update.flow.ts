@@ -1,6 +1,6 @@
 import type { Flow } from './flow';
 
-/** If the server requires a newer client than it delivers, the client reloads once and then shows a dialog. */
+/** If the server requires a newer client, and one reload doesn't load it, the client shows a dialog. */
 export default async function update(flow: Flow) {
   const page = await flow.newPage();
   await page.route('**/api/app/version', (route) =>

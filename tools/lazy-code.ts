@@ -41,7 +41,7 @@ export const lazyCode = (): Plugin => ({
     order: 'post',
     handler: (html) =>
       html
-        // Move the entry script behind the scripts that it imports. Each of them can then run while later ones are
+        // Put the entry script after the scripts that it imports. The first of these can then run while the others are
         // still loading.
         .replace(
           /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,

@@ -11,7 +11,7 @@ import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** After repeated taps, further taps are ignored for this long, because players can't stop immediately. */
+/** After repeated taps, further taps are ignored for this long, because players can't stop tapping immediately. */
 const REPEATED_TAPS_MS = 700;
 /**
  * If no response to a request arrives, players often tap again and again. These taps are ignored until the player has
@@ -106,7 +106,7 @@ function isAccidental(tap: Tap, control: Element | null) {
   if (!isNear && !isInList) return false;
   if (isNear && isMeantForBusyButton(control, lastAccepted.control)) return true;
 
-  // Players who claim several rewards don't stop immediately after the last one, so ignore their taps for longer.
+  // Players who claim several rewards often keep tapping after the last one, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
       ? Math.max(lastAccepted.guardedUntil, lastAccepted.at + REPEATED_TAPS_MS)
@@ -126,7 +126,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // `guardedUntil` was calculated at `pointerdown`. But the page changes only now, so `guardedUntil` must be later.
+  // Extend `guardedUntil`: it was calculated at `pointerdown`, but the page changes only now.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -154,9 +154,9 @@ function onMouse(event: MouseEvent) {
   // Clicks with the `detail` 0 were triggered by a key or a script, so they can't be accidental taps.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
-  // `mousedown`: if a busy iPhone reports two taps before it sends their mouse events, `taps.find` returns the second
-  // tap each time.
+  // Decide only once for each tap, because a click on a label also clicks its input. But a busy iPhone can report two
+  // taps before their mouse events. `taps.find` then returns the second tap for both, so decide again at each
+  // `mousedown`.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
   tap.isAccidental ??= isAccidental(tap, target);
   if (tap.isAccidental) {
@@ -212,7 +212,7 @@ export function onContentShown() {
 
 /** Ignores accidental taps for a short time after a dialog has opened or closed. */
 function onDialogChange() {
-  // Players who tap a series of controls, such as close buttons, expect the change: don't ignore their taps.
+  // Players who tap a series of buttons, such as close buttons, expect dialogs to change: don't ignore their taps.
   if (!lastAccepted || lastAccepted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside =

@@ -107,7 +107,6 @@ interface DialogEntry {
   dismissed: boolean;
 }
 
-/** The dialog that contains a component, or null. */
 export const DialogEntryContext = createContext<DialogEntry | null>(null);
 
 /** Whether the dialog around a component is closing. Its buttons must not react then. */

@@ -76,7 +76,7 @@ function checkVisibleImages() {
     styles.push(getComputedStyle(element));
   const density = devicePixelRatio > 1 ? '2' : '1';
   for (const { backgroundImage } of styles)
-    // Older versions of Safari write "2x" instead of "2dppx".
+    // Read only the digit: older versions of Safari write "2x" instead of "2dppx".
     for (const [, url, dppx = density] of backgroundImage.matchAll(/url\("([^"#]+)[^)]*\)(?: (\d))?/g)) {
       const path = localPath(url!);
       if (!path || dppx !== density || loaded.has(path) || checked.has(path)) continue;

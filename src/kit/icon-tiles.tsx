@@ -113,7 +113,7 @@ export const HeroIconTile = ({ count = 0, label, locked, unowned, ...props }: He
 );
 
 interface ShardTileProps extends TileProps {
-  /** The faction of the summoned hero, if known. */
+  /** The faction of the shard's hero, if known. */
   faction?: FactionType | null;
   star?: number;
 }

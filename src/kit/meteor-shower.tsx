@@ -31,7 +31,6 @@ export function MeteorShower({ number = 20, ...props }: MeteorShowerProps) {
   return Array.from({ length: animated ? number : 0 }, (_, index) => <Meteor key={index} {...props} />);
 }
 
-/** Falling stars behind a whole page. */
 export const MeteorBackground = (props: MeteorShowerProps) => (
   <div aria-hidden className="pointer-events-none fixed inset-0 -z-10 overflow-hidden">
     <MeteorShower {...props} />

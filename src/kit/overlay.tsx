@@ -64,7 +64,7 @@ interface OverlayCardProps extends ComponentProps<'div'> {
   layerZIndex?: number;
 }
 
-/** The dark background of a dialog or drawer. Only the topmost background shows beams of light. */
+/** Darkens the page behind a dialog or drawer. Only the topmost overlay shows beams of light. */
 export const OverlayCard = observer(function OverlayCard({
   backgroundImage,
   layerZIndex = 50,

@@ -3,12 +3,12 @@ import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
-/** The default space above the body of a section for its header, and below the body for its footer, in px. */
+/** The default space in px that a section keeps free for its header and its footer. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';
 
-/** The CSS variable for the space that a part, such as the header, needs above or below the body of its section. */
+/** The CSS variable for the space that a part, such as the header, needs at the top or bottom of its section. */
 export const sectionChromeVar = (edge: SectionEdge, part: SectionPart) => `--section-chrome-${edge}-${part}`;
 
 export const closestSection = (element: Element | null) =>
@@ -68,7 +68,7 @@ function observeHeight(element: HTMLElement, report: (height: number) => void) {
 }
 
 /**
- * Measures the space that a part, such as the header, needs above or below the body of its section. Attach the returned
+ * Measures the space that a part, such as the header, needs at the top or bottom of its section. Attach the returned
  * ref to the part.
  */
 export function useSectionOrnamentOffset<T extends HTMLElement>(

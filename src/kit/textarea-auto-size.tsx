@@ -11,7 +11,7 @@ type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTM
     minRows?: number;
     maxRows?: number;
     showCount?: boolean;
-    /** Limits the number of characters instead of their width. */
+    /** Like `maxLength`, but wide characters also count as one. */
     maxCharacters?: number;
   };
 

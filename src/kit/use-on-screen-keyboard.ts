@@ -14,7 +14,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** The height of the on-screen keyboard in px. 0 if the browser makes the page smaller instead of covering it. */
+/** The height of the on-screen keyboard in px. 0 if the browser makes the page smaller to leave room for it. */
 const keyboardHeight = () =>
   viewport ? Math.max(0, Math.floor(innerHeight - viewport.height * viewport.scale)) : 0;
 

@@ -12,7 +12,7 @@ export const MAP_ERROR = 'Map is not supported or well formed';
 
 const utf8 = new TextDecoder('utf-8', { ignoreBOM: true });
 
-/** Reusable arrays for the characters of short texts, one for each length. */
+/** Reused for decoding short texts: `charCodes[n]` is the array for texts with n characters. */
 const charCodes = Array.from({ length: 32 }, (_, length) => Array.from({ length }, () => 0));
 
 /** Decodes CBOR items one by one. Maps become `Map` objects. */

@@ -1,4 +1,4 @@
-/** Encodes and decodes records faster than `toAlias` and `fromAlias`, without their intermediate objects. */
+/** Converts records to CBOR and back. Faster than `toAlias` and `fromAlias`, which create intermediate objects. */
 
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
 import { cborMapKey, cborToJson } from './cbor-values';
@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // An unknown property has the same name as the short key of a field, for example "a". Start again with
-        // `toAlias`, which avoids writing the key "a" twice.
+        // This unknown property is named like the short key of a field, for example "a". Start again with `toAlias`,
+        // which avoids writing the key "a" twice.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);
@@ -81,7 +81,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       if (reader.skipBreak(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.readKey());
       field = byKey.get(key);
-      // This key is a duplicate, or the name of a field instead of its one-letter key. `readSlowly` handles both.
+      // Only `readSlowly` handles duplicate keys, and field names instead of one-letter keys.
       if (Object.hasOwn(result, field?.name ?? key) || (!field && byName.has(key)))
         return retrySlowly(reader, start, baseClass);
       if (!field) {
@@ -91,7 +91,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // The value has the wrong type. Only `readSlowly` can ignore such values.
+    // Undefined means a value of the wrong type. Only `readSlowly` can ignore it.
     if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }
@@ -147,8 +147,8 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = baseClass.shape;
   if (!subtypes) return baseClass;
-  // The tag, which selects the subtype, is the first field. Only `BattleRolePb` has its id before the tag. Skip ids of
-  // one byte (below 24). `readSlowly` handles longer ones.
+  // The tag, which selects the subtype, is usually the first field. In `BattleRolePb`, it follows the id. Ids
+  // below 24 use one byte, so skip them here. `readSlowly` handles larger ids.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

@@ -1,6 +1,6 @@
 import { ERROR_CODE_BY_NAME, ErrorCode } from '@/proto-enums';
 
-/** The error of a failed request, on the main channel or over HTTP. */
+/** The error of a failed request, on the main channel (a WebSocket) or over HTTP. */
 export class NetError extends Error {
   override readonly name = 'NetError';
   readonly code: ErrorCode;

@@ -18,7 +18,7 @@ export class Session {
     if (authState.nodeId) resolve(HostManager).setNodeId(authState.nodeId);
   }
 
-  /** Concurrent calls share one sign-out, because several requests can fail at the same time. */
+  /** Several requests can fail at the same time and call this. These calls share one sign-out. */
   logout(): Promise<void> {
     this.ending ??= this.end().finally(() => {
       this.ending = undefined;

@@ -55,7 +55,7 @@ const SKILL_FILES = {
   [ClassType.ranger]: 'hunters',
 };
 
-/** Returns the file with the skills of a hero. Shadow and light each have a single file for all classes. */
+/** Returns the file with the skills of a hero. The factions shadow and light each have one file for all classes. */
 const skillFileOf = ({ faction, classType }) =>
   `src/skills/heroes/${FactionType[faction]}${faction < FactionType.shadow ? `-${SKILL_FILES[classType]}` : ''}.ts`;
 

@@ -7,9 +7,9 @@ const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
- * Distributes the pictures of a group over its sheets. `style` is the current style file: pictures that it contains
- * stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names of sheets without
- * pictures.
+ * Distributes the pictures of a group over its sprite sheets. `style` is the current CSS of the group: pictures with a
+ * rule in it stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names of
+ * sheets without pictures.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const unplaced = new Map(icons.map((icon) => [icon.name, icon]));
@@ -68,7 +68,7 @@ export async function writeSheet(file, group, { cells, size }, density) {
     .toFile(file);
 }
 
-/** Returns the CSS of an icon group. `sheetsOf` reads this CSS to find the sheet of each picture. */
+/** Returns the CSS of an icon group. `sheetsOf` reads it to find the sprite sheet of each picture. */
 export function styleOf(group, sheets) {
   const rules = [];
   for (const sheet of sheets) {

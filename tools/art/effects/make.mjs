@@ -28,8 +28,8 @@ const missing = sheets.filter(({ className }) => !effects.has(className)).map(({
 if (missing.length) throw new Error(`tools/art/effects/kinds: no effect for ${missing.join(', ')}`);
 
 /**
- * Paints the sprite sheet of an effect. Loops start at time 0, so that the last frame leads to the first. Other effects
- * start a bit later, because they are invisible at time 0.
+ * Paints the sprite sheet of an effect. Loops start at time 0. Other effects start a bit later, because they are
+ * invisible at time 0.
  */
 async function paint({ className, frames, width, height, columns, rows, loops, url }) {
   const bytes = Buffer.alloc(width * columns * height * rows * 4);

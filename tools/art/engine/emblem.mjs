@@ -13,7 +13,7 @@ const POINTS_DOWN =
  * parts, separated by spaces:
  * - "red" is a single color.
  * - "red>gold" is a gradient from top to bottom.
- * - "gold|white@40" is gold in the lower left 40 %, such as the hilt of a sword, and white in the rest.
+ * - "gold|white@40" is gold from the lower left up to 40 %, such as the hilt of a sword, then white.
  *
  * With `holeColor`, returns only a background that fills the holes of the icon with this color. Put it behind the icon.
  */
@@ -91,7 +91,6 @@ export function glow(colorName, { x = 50, y = 50, r = 50, strength = 1 } = {}) {
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${tone}" stop-opacity="${strength}"/><stop offset=".45" stop-color="${tone}" stop-opacity="${strength * 0.45}"/><stop offset="1" stop-color="${tone}" stop-opacity="0"/></radialGradient><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${id})"/>`;
 }
 
-/** Returns a dark color that matches `tint`. */
 function darkShade(tint) {
   const [from, to, share] = tint.split(' ')[0].split(/[>|@]/);
   return mix(to && !share ? to : from, '#180f20', 0.5);

@@ -7,7 +7,7 @@ import { blur, brushGrain } from './fields.mjs';
  * - `flat` is painted as it is.
  * - `add` is light that brightens the layers below.
  * - `form` becomes a rounded relief that is lit and casts a shadow. Its bright areas are higher than its dark ones.
- * - `group` has layers that are painted separately and then added as one figure, with an optional `glow`.
+ * - `group` has layers that are first combined into one figure. It casts a shadow and can have a `glow`.
  *
  * Lengths are in units of the scene. `scale` is the number of pixels per unit.
  */

@@ -40,7 +40,7 @@ const WOOD = '#8f5a34';
 const GOLD = '#eab548';
 const form = (body, depth) => ({ form: body, depth, gloss: 0.35, carve: 0, outline: 1.3 });
 
-/** An open chest: `lid` is behind the diamonds, `box` in front of them. */
+/** Returns the parts of an open chest: `lid` is behind the diamonds, `box` in front of them. */
 function chest(size) {
   const [w, h] = [43 * size, 33 * size];
   const [left, right, top] = [WIDTH / 2 - w, WIDTH / 2 + w, GROUND - h];

@@ -80,8 +80,8 @@ export class Frame {
   }
 
   /**
-   * Adds a polygon with a beveled edge. `bevel` is the width of the edge. `color(x, y, edge)` returns the color of a
-   * point: `edge` is positive near the top of the polygon, negative near the bottom, and 0 in the middle.
+   * Adds a polygon with a beveled edge. `bevel` is the width of the edge. `color(x, y, slope)` returns the color of a
+   * point: `slope` is positive on the upper edge, negative on the lower edge, and 0 inside.
    */
   addPolygon(outline, color, alpha = 1, bevel = 0.08) {
     const [xs, ys] = [outline.map(([x]) => x), outline.map(([, y]) => y)];

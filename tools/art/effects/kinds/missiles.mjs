@@ -48,7 +48,6 @@ function orb(frame, palette, t, { size = 0.62, seed = 1, veins = 2.4, x = 0 } = 
   });
 }
 
-/** A flying weapon with a glow and a trail. */
 const flying =
   (weapon, palette, tone = STEEL, { seed = 1, glow = 0.7, spin = false, wake = 0.8 } = {}) =>
   (frame, t) => {

@@ -194,7 +194,7 @@ export function flames(
   });
 }
 
-/** The trace of a curved cut. Its tip moves ahead of its fading tail. */
+/** The trace of a curved sword stroke. Its tip moves ahead of its fading tail. */
 export function crescent(
   frame,
   palette,
