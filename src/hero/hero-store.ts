@@ -63,7 +63,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** `cfgId` includes the star, so the same hero with another star isn't found. */
+  /** Returns all copies. `cfgId` includes the star, so copies with another star aren't found. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

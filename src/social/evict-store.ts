@@ -8,7 +8,7 @@ import { EvictUpdateMessage } from './chat/messages';
 
 /** Tracks which lists are outdated ("evicted"), because they have changed on the server since the last request. */
 export class EvictStore extends FeatureModule {
-  /** The outdated lists, such as the mails or the guild's chat messages. */
+  /** Lists whose content is outdated, such as the mails or the guild's chat messages. */
   readonly types = observable.set<NoticeChannel>();
 
   constructor() {

@@ -2,12 +2,12 @@ import { runInAction } from 'mobx';
 import type { CursorPage } from '@/core/cursor-list';
 import { makeFieldsObservable } from '@/core/observable-fields';
 
-/** Loads the page before or after `cursor`, or the newest page if `cursor` is null. Returns null on failure. */
+/** Loads records newer than `cursor`, or older if `old`. Without a cursor: the newest page. Returns null on failure. */
 type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
 
 /**
- * Loads newer and older pages of a list. The caller stores the list: it passes `getList`, which returns the current
- * list, and each method returns the new one. Throws if a request fails.
+ * Loads newer and older pages of a list that the caller stores. The methods get the current list from `getList` and
+ * return the new one. They throw if a request fails.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
@@ -20,7 +20,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
    * not contain the newest records.
    */
   private noticeCount = 0;
-  /** Changes at sign-out, so that pages of the previous player are ignored. */
+  /** Changes at sign-out, so that responses for the previous player are ignored. */
   private generation = 0;
   private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
 

@@ -8,7 +8,7 @@ import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { HeroFilterBar } from '../selection/hero-filter-bar';
 import { type FuseCandidate, HeroFuseCandidates } from './fuse-candidates';
 
-/** Creates the store when the tab is first opened. `heroId` preselects the fusion of this hero. */
+/** Creates the store when the tab is first opened. Preselects the fusion that gives the hero `heroId` its next star. */
 export function useHeroFusions(mounted: boolean, heroId: string) {
   const [store, setStore] = useState<HeroFuseCandidates | null>(null);
   if (mounted && !store) setStore(new HeroFuseCandidates());

@@ -68,7 +68,7 @@ export function useDraggableSlot(pos: LineupPos, occupied: boolean) {
     dragging: drag.isDragging,
     dropRef: drop.setNodeRef,
     dragRef: drag.setNodeRef,
-    // With the CSS property `translate`, the hero would lag behind the finger in Safari.
+    // Use `transform`: with the property `translate`, the hero lags behind the finger in Safari.
     dragStyle: transform
       ? { transform: `translate(${transform.x}px, ${transform.y}px) scale(1.1)` }
       : undefined,

@@ -77,7 +77,7 @@ type Item = Hero | typeof CHARACTER;
 const keyOf = (item: Item) => (item === CHARACTER ? CHARACTER : item.id);
 
 interface HeroSelectGridProps extends Pick<SelectableHeroEntryProps, 'store' | 'onSelect' | 'unlockable'> {
-  /** The character, shown before the heroes. */
+  /** The player's character, shown before the heroes. */
   character?: ReactNode;
   /**
    * Replaces the usual entry of a hero. Must be the same function in each render. Otherwise, all heroes render again.

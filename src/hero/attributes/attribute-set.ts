@@ -16,7 +16,7 @@ export class AttrDeltaAccumulator {
 
   constructor(readonly attr: Attribute) {}
 
-  /** The sum, not rounded. Undefined if the attribute doesn't change. */
+  /** All deltas combined, not rounded. Undefined if the attribute doesn't change. */
   getFinal(): AttrDelta | undefined {
     let base = 0;
     let added = 0;

@@ -40,7 +40,7 @@ function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: strin
   if (store) syncHeroSelectLimit(store, lineup);
 }
 
-/** Helpers for lineups. `store` is the player's selection of heroes in the lineup editor. */
+/** Helpers for lineups. The parameter `store` is the selection of heroes in the lineup editor. */
 export const LineupRules = {
   typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
 
@@ -61,7 +61,7 @@ export const LineupRules = {
   togglePuppet: (lineup: Lineup, cfgId: number, store: HeroSelectionStore) =>
     toggle(lineup, store, puppetIdOf(cfgId)),
 
-  /** Selects the character and the first heroes of the list. */
+  /** Selects the player's character and the first heroes of the list. */
   autoSelect(lineup: Lineup, store: HeroSelectionStore, withCharacter = true) {
     if (withCharacter && !LineupRules.hasCharacter(lineup)) addToFreeSlot(lineup, CHARACTER_ID);
     syncHeroSelectLimit(store, lineup);
@@ -69,7 +69,7 @@ export const LineupRules = {
     syncHeroes(lineup, store);
   },
 
-  /** Fills the free slots of a training lineup, first with dummies, then with heroes. */
+  /** Fills the free slots of a training lineup, first with dummies (puppets), then with heroes. */
   autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
     store.setSelected(lineup.getHeroes());
     for (const cfgId of PUPPET_HERO_CFG_IDS)

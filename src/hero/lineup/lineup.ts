@@ -107,7 +107,7 @@ export class Lineup {
     return this.positions.map((id) => heroStore.findById(id)).filter(isDefined);
   }
 
-  /** Ids of the character and of heroes that the player still owns. */
+  /** Ids of the lineup's character and of its heroes that the player still owns. */
   getHeroIds() {
     return this.positions.filter((id) => isCharacterHeroId(id) || heroStore.findById(id)).filter(isDefined);
   }

@@ -5,7 +5,7 @@ import type { LineupPos, LineupType } from '@/proto-enums';
 
 export class LineupPb extends struct('LineupPb', {
   type: number<LineupType>('a'),
-  /** A hero id, or "0" for the character. Missing if the slot is free. */
+  /** A hero id, or "0" for the player's character. Missing if the slot is free. */
   pos0: text('b'),
   pos1: text('c'),
   pos2: text('d'),
@@ -36,7 +36,7 @@ export class LineupUpdateRequest extends request('LineupUpdateRequest', '/api/li
 export class LineupUpdateResponse extends response('LineupUpdateResponse', {}) {}
 
 export class LineupDrillSlotsPb extends struct('LineupDrillSlotsPb', {
-  /** A hero id, "0" for the character, or "-" and a `cfgId` for a training dummy, such as "-110005". */
+  /** A hero id, "0" for the player's character, or "-" and a `cfgId` for a training dummy, such as "-110005". */
   pos0: text('a'),
   pos1: text('b'),
   pos2: text('c'),

@@ -1,6 +1,6 @@
 import { LineupPos } from '@/proto-enums';
 
-/** Who is in a lineup slot: a hero id, "0" (the character), "-110005" (training dummy 110005) or null (nobody). */
+/** Who is in a lineup slot: a hero id, "0" (the player's character), "-110005" (a training dummy) or null (nobody). */
 export type Occupant = string | null;
 
 export const CHARACTER_ID = '0';

@@ -10,8 +10,8 @@ import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
 /**
- * Moves to the previous or next hero. After fast taps, the last chosen hero might not be visible yet: `prev` and `next`
- * must still start from it.
+ * Moves to the previous or next hero. Each tap must start from the hero that the last tap chose, even if that hero
+ * isn't visible yet.
  */
 export interface HeroNavigation {
   hasPrev: boolean;

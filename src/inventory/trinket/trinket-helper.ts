@@ -22,7 +22,7 @@ export const TrinketHelper = {
     return cfgs.sort(sortCfg)[0]?.id ?? worn;
   },
 
-  /** `totalExp` is what the trinket gives as a material. `upExp` is the cost of its next star or tier. */
+  /** `totalExp`: experience for a trinket that consumes this one. `upExp`: experience for the next star or tier. */
   getTrinketExp: (cfg: TrinketCfg, byStar: boolean) =>
     byStar
       ? { totalExp: cfg.starTotalExp, upExp: cfg.starUpExp }

@@ -2,7 +2,6 @@ import { EnvConfig } from '@/core/env-config';
 import { platformName } from '@/platform/native';
 import { PaymentProvider } from '@/proto-enums';
 
-/** Only the Android and iOS apps can sell products. */
 export const supportsPayment = () => platformName === 'android' || platformName === 'ios';
 
 export const isDevPaymentEnvironment = () => EnvConfig.isDev() || EnvConfig.isLocal();

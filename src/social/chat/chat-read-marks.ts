@@ -65,7 +65,7 @@ export class ChatReadMarks {
     });
   }
 
-  /** The read marks stay stored on the device. */
+  /** Only clears the memory. The marks stay stored on the device. */
   dispose() {
     this.owner = '';
     this.lists.clear();

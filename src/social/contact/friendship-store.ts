@@ -69,8 +69,8 @@ export class FriendshipStore extends FeatureModule {
       offered: this.isToday(theirs?.sentAt),
       received: this.isToday(theirs?.receivedAt),
       /**
-       * Whether the player can accept a gift from this friend today. After the friend's first gift, the player can
-       * accept one every day, even if the friend sends no others.
+       * Whether the player can accept a gift from this friend today. The friend only has to send one gift: from then
+       * on, the player can accept one every day.
        */
       receivable: theirs !== null && !this.isToday(theirs.receivedAt),
     };

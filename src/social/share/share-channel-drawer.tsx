@@ -127,7 +127,7 @@ export const ShareChannelDrawer = observer(function ShareChannelDrawer({
   );
 });
 
-/** Time for the closing animation of the other dialogs. */
+/** Time for open dialogs to close before the drawer opens. */
 const AFTER_DIALOGS_MS = 100;
 
 /** Closes all other dialogs first. */

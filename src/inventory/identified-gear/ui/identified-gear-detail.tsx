@@ -95,7 +95,7 @@ const BagActions = observer(function BagActions({ gear, dismiss }: ActionsProps)
 interface DetailProps extends ActionsProps {
   /** Hides all buttons. */
   readonly: boolean;
-  /** Shows that the gear will be bound to its buyer. */
+  /** Shows that the gear becomes bound, so the buyer can't sell it. */
   showBuyBoundTip?: boolean;
 }
 

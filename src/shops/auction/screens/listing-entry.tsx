@@ -48,7 +48,7 @@ function OwnPrice({ price, currency }: AuctionListingPb) {
 interface AuctionListingEntryProps {
   listing: AuctionListingPb;
   onCancel?: () => unknown;
-  /** True shows the seller and a buy button, false shows the price and the net gain. */
+  /** False shows the price and the player's net gain instead of the seller and a buy button. */
   showBuy?: boolean;
 }
 

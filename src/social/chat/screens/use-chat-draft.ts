@@ -58,8 +58,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // Removing the focus makes the keyboard finish the word. The input ignores the new text below until React has
-      // rendered the finished word, so use `flushSync`.
+      // Removing the focus makes the keyboard finish the word. React must render that word before the draft changes
+      // again, or the input ignores the change. So use `flushSync`.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;

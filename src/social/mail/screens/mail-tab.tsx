@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // While the connection is lost, `open` is false, although the list is visible. Don't change `wasOpen` then.
+    // `open` is also false while the connection is lost. The list is still visible then, so keep `wasOpen`.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
