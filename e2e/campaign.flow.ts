@@ -34,10 +34,10 @@ const lineupNames = (page: Page) =>
 /** Drags a member of the lineup to the right by `distance` pixels. */
 async function drag(page: Page, member: Locator, distance: number) {
   const { x, y, width, height } = await stableBox(member);
-  const [left, top] = [x + width / 2, y + height / 2];
-  await page.mouse.move(left, top);
+  const [centerX, centerY] = [x + width / 2, y + height / 2];
+  await page.mouse.move(centerX, centerY);
   await page.mouse.down();
-  await page.mouse.move(left + distance, top, { steps: 4 });
+  await page.mouse.move(centerX + distance, centerY, { steps: 4 });
   await page.mouse.up();
 }
 

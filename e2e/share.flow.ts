@@ -16,7 +16,7 @@ async function shareOpenDialog(flow: Flow, page: Page) {
 }
 
 /** Opens a card with a double click, which must open only one dialog. */
-async function open(page: Page, card: string, ...texts: string[]) {
+async function checkCard(page: Page, card: string, ...texts: string[]) {
   await page.getByTestId('share-card').filter({ hasText: card }).dblclick();
   const result = page.getByTestId('share-result');
   for (const text of texts) await result.getByText(text).first().waitFor();
@@ -67,10 +67,10 @@ export default async function share(flow: Flow) {
   await flow.screenshot(owner, 'shown');
 
   await reader.goto('/game/tabs/social?tab=chat');
-  await open(reader, 'Putrid Ooze', 'Undead', 'Attack');
-  await open(reader, 'Wild Gray Wolf', 'Move Speed');
-  await open(reader, 'Moonfeather Amulet', 'Attack');
-  await open(reader, SWORD, 'Lv.60');
+  await checkCard(reader, 'Putrid Ooze', 'Undead', 'Attack');
+  await checkCard(reader, 'Wild Gray Wolf', 'Move Speed');
+  await checkCard(reader, 'Moonfeather Amulet', 'Attack');
+  await checkCard(reader, SWORD, 'Lv.60');
   await flow.screenshot(reader, 'cards');
 
   // Sold gear can no longer be opened in the chat.
@@ -80,5 +80,5 @@ export default async function share(flow: Flow) {
   await owner.getByRole('checkbox').check();
   await tap(owner.getByRole('button', { name: 'Confirm', exact: true }));
   await owner.getByTestId('identified-gear-cell').waitFor({ state: 'detached' });
-  await open(reader, SWORD, 'This item no longer exists');
+  await checkCard(reader, SWORD, 'This item no longer exists');
 }

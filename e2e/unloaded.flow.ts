@@ -45,7 +45,7 @@ async function expectRetry(page: Page, path: string) {
 }
 
 /** If the data of a page couldn't be loaded, it loads when the player taps "Refresh" or the connection is back. */
-async function openPages(flow: Flow) {
+async function failToLoadPages(flow: Flow) {
   const player = 'Lately';
   const page = await flow.newPlayer(player);
   await page.goto('/game/tabs/bag');
@@ -86,6 +86,6 @@ async function failToLoadPlayer(flow: Flow) {
 }
 
 export default async function unloaded(flow: Flow) {
-  await openPages(flow);
+  await failToLoadPages(flow);
   await failToLoadPlayer(flow);
 }
