@@ -200,9 +200,9 @@ export class BattleStore {
     const isLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
       // If the player has left the battle page during the request, keep the new page in the history.
-      const isOnBattlePage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
+      const replacesPage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
-      else await navigateTo(ROUTES.GAME_BATTLE, isOnBattlePage ? { action: 'replace' } : undefined);
+      else await navigateTo(ROUTES.GAME_BATTLE, replacesPage ? { action: 'replace' } : undefined);
     }
     await Promise.all([sleep(isLate ? 0 : OPENING_PAUSE_MS), waitForScreen(playback)]);
     await walkBattleResults(playback, playback.record.results ?? [], this.currentSpeed);

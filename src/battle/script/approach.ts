@@ -5,7 +5,7 @@ import { isMirrored, moveCard } from './move-card';
 type Card = Pick<DOMRect, 'left' | 'right' | 'top' | 'height'>;
 
 /** If there is no room beside a target, the attacker stops this far below or above it, as a share of the card height. */
-const DISTANCE_IN_FRONT = 0.7;
+const VERTICAL_DISTANCE = 0.7;
 
 /**
  * Returns how many px a card must move to stand beside another card or, if there is no room on the screen, below or
@@ -19,8 +19,8 @@ export function approachOffset(
   const x = layout.mirrored ? to.right - from.left : to.left - from.right;
   const y = to.top - from.top;
   if (from.left + x >= 0 && from.right + x <= layout.screenWidth) return { x, y };
-  const before = to.height * DISTANCE_IN_FRONT;
-  return { x: to.left - from.left, y: y + (layout.top ? -before : before) };
+  const distance = to.height * VERTICAL_DISTANCE;
+  return { x: to.left - from.left, y: y + (layout.top ? -distance : distance) };
 }
 
 export async function approach(actor: AnimSubject & { flip: boolean }, target: AnimSubject, speed: SpeedFn) {
