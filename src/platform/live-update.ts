@@ -14,12 +14,12 @@ interface DownloadProgress {
  * app. The id of a bundle is its version. Browsers always load the newest version.
  */
 export const LiveUpdate = {
-  async getDownloadedBundles() {
+  async getDownloadedBundleIds() {
     return isNative ? (await (await load()).LiveUpdate.getDownloadedBundles()).bundleIds : [];
   },
 
   /** Null for the bundle that is part of the installed app. */
-  async getCurrentBundle() {
+  async getCurrentBundleId() {
     return isNative ? (await (await load()).LiveUpdate.getCurrentBundle()).bundleId : null;
   },
 

@@ -7,7 +7,7 @@ interface FormTextFieldProps extends Omit<ComponentProps<typeof Input>, 'name'> 
   name: string;
   rule: NonNullable<ControllerProps<FieldValues>['rules']>['validate'];
   /** The name of another field that is validated again when this one changes. */
-  deps?: string;
+  dependentField?: string;
   /** Shown above the field. Without a label, screen readers use the placeholder. */
   label?: string;
 }
@@ -15,7 +15,7 @@ interface FormTextFieldProps extends Omit<ComponentProps<typeof Input>, 'name'> 
 export function FormTextField({
   name,
   rule,
-  deps,
+  dependentField,
   label,
   placeholder = label,
   ...props
@@ -27,7 +27,7 @@ export function FormTextField({
   return (
     <FormField
       name={name}
-      rules={{ validate: rule, deps, onChange }}
+      rules={{ validate: rule, deps: dependentField, onChange }}
       render={({ field }) => (
         <FormItem>
           {label && <FormLabel>{label}</FormLabel>}

@@ -26,7 +26,12 @@ export const NewPasswordFields = ({
   });
   return (
     <>
-      <FormTextField name="password" rule={passwordRule} deps="confirmPassword" {...text('password')} />
+      <FormTextField
+        name="password"
+        rule={passwordRule}
+        dependentField="confirmPassword"
+        {...text('password')}
+      />
       <FormTextField name="confirmPassword" rule={confirmPasswordRule} {...text('confirm')} />
     </>
   );

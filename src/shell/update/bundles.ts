@@ -25,9 +25,9 @@ export async function reloadApp() {
 }
 
 /** Deletes all bundles except for `keep`. Returns false if that fails. */
-export async function deleteBundles(...keep: (string | null)[]) {
+export async function deleteBundles({ keep = [] }: { keep?: readonly (string | null)[] } = {}) {
   try {
-    const old = (await LiveUpdate.getDownloadedBundles()).filter((id) => !keep.includes(id));
+    const old = (await LiveUpdate.getDownloadedBundleIds()).filter((id) => !keep.includes(id));
     await Promise.all(old.map((id) => LiveUpdate.remove(id)));
     return true;
   } catch (error) {
@@ -39,7 +39,7 @@ export async function deleteBundles(...keep: (string | null)[]) {
 /** Downloads the bundle of a version if it's missing. `full` selects the full bundle instead of the incremental one. */
 export async function fetchBundle(info: VersionInfo, full = false): Promise<boolean> {
   try {
-    if ((await LiveUpdate.getDownloadedBundles()).includes(info.latest)) return true;
+    if ((await LiveUpdate.getDownloadedBundleIds()).includes(info.latest)) return true;
     const url = full ? info.fullUrl || info.url : info.url || info.fullUrl;
     await LiveUpdate.download(info.latest, url, (progress) => info.setProgress(progress));
     return true;
@@ -52,7 +52,7 @@ export async function fetchBundle(info: VersionInfo, full = false): Promise<bool
 
 /** Starts a bundle. Deletes all others except the current one, which the native app restores if the start fails. */
 export async function applyBundle(id: string) {
-  await deleteBundles(await LiveUpdate.getCurrentBundle(), id);
+  await deleteBundles({ keep: [await LiveUpdate.getCurrentBundleId(), id] });
   await LiveUpdate.selectBundle(id);
   await reloadApp();
 }

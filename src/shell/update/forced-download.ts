@@ -33,16 +33,16 @@ export class ForcedDownload {
   private retryTimer?: ReturnType<typeof setTimeout>;
   private ticker?: ReturnType<typeof setInterval>;
 
-  constructor(private readonly asset: VersionInfo) {
+  constructor(private readonly webBundle: VersionInfo) {
     makeFieldsObservable(this, 'failed', 'countdown');
   }
 
   /** Starts only one download, even if the version is checked several times. */
   async begin() {
-    if (!this.asset.forced || this.started) return;
+    if (!this.webBundle.forced || this.started) return;
     this.started = true;
     if (isNative) return this.run();
-    if (isFirstReloadFor(this.asset.latest)) await reloadApp();
+    if (isFirstReloadFor(this.webBundle.latest)) await reloadApp();
     else this.fail();
   }
 
@@ -60,13 +60,13 @@ export class ForcedDownload {
   }
 
   private async run(): Promise<void> {
-    const { asset } = this;
-    if (!asset.forced) return;
-    if (!asset.url && !asset.fullUrl) {
+    const { webBundle } = this;
+    if (!webBundle.forced) return;
+    if (!webBundle.url && !webBundle.fullUrl) {
       logger.warn('Forced asset update missing download url');
       return this.fail();
     }
-    if (!(await fetchBundle(asset))) {
+    if (!(await fetchBundle(webBundle))) {
       this.failures++;
       if (this.failures < FORCE_DOWNLOAD_MAX_ATTEMPTS) this.scheduleRetry();
       else this.fail();
@@ -74,7 +74,7 @@ export class ForcedDownload {
     }
     this.failures = 0;
     try {
-      await applyBundle(asset.latest);
+      await applyBundle(webBundle.latest);
     } catch (error) {
       logger.warn('Failed to apply forced asset update', error);
       this.fail();

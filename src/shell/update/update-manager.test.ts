@@ -26,8 +26,8 @@ vi.mock('@/platform/app', () => ({
 }));
 vi.mock('@/platform/live-update', () => ({
   LiveUpdate: {
-    getDownloadedBundles: async () => device.bundles,
-    getCurrentBundle: async () => null,
+    getDownloadedBundleIds: async () => device.bundles,
+    getCurrentBundleId: async () => null,
     async remove(id: string) {
       if (device.stuck) throw new Error('in use');
       device.bundles = device.bundles.filter((bundle) => bundle !== id);

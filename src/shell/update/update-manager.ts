@@ -72,7 +72,7 @@ export class UpdateManager implements UpdateManagerApi {
     runInAction(() => (this.app = new VersionInfo(installed)));
     if (
       compareVersions(installed, BUILTIN_APP_VERSION) <= 0 ||
-      !(await LiveUpdate.getDownloadedBundles()).length
+      !(await LiveUpdate.getDownloadedBundleIds()).length
     )
       return;
     await this.cleanAll();

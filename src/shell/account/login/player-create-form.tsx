@@ -46,11 +46,11 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   useEffect(() => {
     if (name === proposedName.current && document.activeElement === field.current) field.current?.select();
   }, [name]);
-  // Whether a name has been proposed. Names are made from the game texts, which can load later than this page.
-  const [hasProposal, setHasProposal] = useState(false);
+  // Whether the first name is still being proposed. Names need the game texts, which can load later than this page.
+  const [isProposing, setIsProposing] = useState(true);
   // When the language changes, propose a name in the new language, unless the player has typed one.
   useEffect(() => {
-    const settle = () => setHasProposal(true);
+    const settle = () => setIsProposing(false);
     proposeName(() => field.current?.value === proposedName.current).then(settle, settle);
     // eslint-disable-next-line react/exhaustive-deps -- runs only when the language changes
   }, [locale]);
@@ -119,7 +119,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
             type="submit"
             data-testid="player-create-submit"
             disabled={blocked}
-            loading={isSubmitting || (!hasProposal && !name)}
+            loading={isSubmitting || (isProposing && !name)}
           >
             {player.name.create.submit}
           </AsyncButton>
