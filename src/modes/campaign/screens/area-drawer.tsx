@@ -51,7 +51,7 @@ const CampaignAreaDrawer = observer(function CampaignAreaDrawer({ area }: { area
         <DrawerScroll className="flex flex-col gap-2 pb-3">
           <ProgressCard area={area} />
           {area.cfgs.map((stage, index) => (
-            <CampaignStageEntry key={stage.id} stage={stage} index={index + 1} />
+            <CampaignStageEntry key={stage.id} stage={stage} stageNumber={index + 1} />
           ))}
         </DrawerScroll>
       </DrawerContent>

@@ -14,15 +14,15 @@ import type { CampaignStage } from '../tables/campaign-stage';
 import { CampaignChallengeButton, challengeCampaign } from './challenge-button';
 import { openStageGainDialog } from './stage-gain-dialog';
 
-const LOOKS: Record<StageStatus, { index: string; badge: string; text: (t: Translator) => string }> = {
-  cleared: { index: 'bg-stone-600', badge: 'text-green-400', text: (t) => t.ui.word.cleared },
+const LOOKS: Record<StageStatus, { background: string; badge: string; text: (t: Translator) => string }> = {
+  cleared: { background: 'bg-stone-600', badge: 'text-green-400', text: (t) => t.ui.word.cleared },
   inProgress: {
-    index: 'bg-amber-600',
+    background: 'bg-amber-600',
     badge: 'text-primary',
     text: (t) => t.ui.campaign.status.inProgress,
   },
   notStarted: {
-    index: 'bg-red-900',
+    background: 'bg-red-900',
     badge: 'text-muted-foreground',
     text: (t) => t.ui.campaign.status.notStarted,
   },
@@ -30,8 +30,8 @@ const LOOKS: Record<StageStatus, { index: string; badge: string; text: (t: Trans
 
 interface CampaignStageEntryProps {
   stage: CampaignStage;
-  /** The number of the stage in its area, from 1. */
-  index: number;
+  /** Starts at 1 in each area. */
+  stageNumber: number;
 }
 
 const StageStatusText = observer(function StageStatusText({ stage }: Pick<CampaignStageEntryProps, 'stage'>) {
@@ -61,7 +61,7 @@ const StageStatusText = observer(function StageStatusText({ stage }: Pick<Campai
 /** The entry of the next stage also shows the enemies. */
 export const CampaignStageEntry = observer(function CampaignStageEntry({
   stage,
-  index,
+  stageNumber,
 }: CampaignStageEntryProps) {
   const status = CampaignRules.getStageStatus(campaignStore.clearedId, stage.id);
   return (
@@ -73,10 +73,10 @@ export const CampaignStageEntry = observer(function CampaignStageEntry({
         <span
           className={mergeClassNames(
             'grid size-8 place-items-center rounded-full text-sm font-bold text-white text-outline',
-            LOOKS[status].index,
+            LOOKS[status].background,
           )}
         >
-          {index}
+          {stageNumber}
         </span>
         <RewardsIconButton size="sm" onClick={() => openStageGainDialog(stage)} />
         <div className="ms-auto">

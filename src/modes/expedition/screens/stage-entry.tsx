@@ -81,9 +81,9 @@ const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
 /** The entry of the next stage also shows the enemies. */
 export const ExpeditionStageEntry = observer(function ExpeditionStageEntry({ stage }: StageProps) {
   const { t } = useTranslation();
-  const { stage: last } = expeditionStore;
-  if (stage.id === last + 1) return <CurrentStage stage={stage} />;
-  const cleared = stage.id <= last;
+  const { stage: lastCleared } = expeditionStore;
+  if (stage.id === lastCleared + 1) return <CurrentStage stage={stage} />;
+  const cleared = stage.id <= lastCleared;
   return (
     <div
       role="group"

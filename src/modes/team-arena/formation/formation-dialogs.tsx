@@ -32,7 +32,7 @@ interface FormationEditorProps {
   title: string;
   artifactLabel: string;
   /** Shows the artifact section even if no member has an artifact. */
-  showEmptyPool?: boolean;
+  alwaysShowArtifacts?: boolean;
   formationLabel: string;
   overlayEnd?: ReactNode;
   /** Renders the button that saves the formation or attacks with it. */
@@ -44,7 +44,7 @@ const FormationEditor = observer(function FormationEditor({
   initial,
   title,
   artifactLabel,
-  showEmptyPool = false,
+  alwaysShowArtifacts = false,
   formationLabel,
   overlayEnd,
   button,
@@ -58,7 +58,7 @@ const FormationEditor = observer(function FormationEditor({
         <DialogTitle>{title}</DialogTitle>
       </DialogHeader>
       <DialogDescription className="sr-only" />
-      {(showEmptyPool || sortTeamArtifacts(team).length > 0) && (
+      {(alwaysShowArtifacts || sortTeamArtifacts(team).length > 0) && (
         <>
           <Separator>{artifactLabel}</Separator>
           <TeamArenaArtifactPool team={team} selectedId={artifactId} onSelect={setChosen} />
@@ -87,7 +87,7 @@ const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: {
           initial={{}}
           title={teamArena.attackPrep}
           artifactLabel={teamArena.selectArtifact}
-          showEmptyPool
+          alwaysShowArtifacts
           formationLabel={teamArena.attackFormation}
           overlayEnd={costResourceBar(new AssetList(sharedArenaSettings().challengeCost))}
           button={(formation) => (
