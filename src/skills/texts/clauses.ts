@@ -139,15 +139,15 @@ export interface SkillClauses {
   who: Words<Person>;
   attributes: Words<AttributeWord>;
   /**
-   * An attribute with its owner, such as "the target's ATK". `named` is for groups of fighters, such as "all allies".
-   * `{who}` stands for the group.
+   * An attribute with its owner, such as "the target's ATK". In the text `group`, `{who}` stands for several fighters,
+   * such as "all allies".
    */
-  attributeOf: Readonly<Record<Person | 'named', string>>;
+  attributeOf: Readonly<Record<Person | 'group', string>>;
   /** Like `attributeOf`, but for all attributes after the first one, such as "DEF" in "the target's ATK and DEF". */
-  nextAttributeOf?: Readonly<Partial<Record<Person | 'named', string>>>;
+  nextAttributeOf?: Readonly<Partial<Record<Person | 'group', string>>>;
   changes: ChangeClauses;
-  /** Replaces `changes` for groups of fighters: "grant all allies 10% more ATK", not "increase own ATK by 10%". */
-  changesOfNamed?: ChangeClauses;
+  /** Used instead of `changes` for groups: "grant all allies 10% more ATK", not "increase own ATK by 10%". */
+  groupChanges?: ChangeClauses;
   /** The duration, such as " for {rounds}". It is inserted at `{lasting}` or at the end of the clause. */
   lasting: string;
   atkShare: string;

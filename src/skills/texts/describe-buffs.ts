@@ -54,10 +54,10 @@ export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
 }
 
 export function describeChanges(changes: readonly Change[], fighter: TextFighter, clauses: SkillClauses) {
-  const { attributeOf, nextAttributeOf, changes: usual, changesOfNamed } = clauses;
+  const { attributeOf, nextAttributeOf, changes: usual, groupChanges } = clauses;
   const { falls, rounds } = changes[0]!;
-  const owner = fighter.phrase ? 'named' : fighter.person;
-  const words = (fighter.phrase && changesOfNamed) || usual;
+  const owner = fighter.phrase ? 'group' : fighter.person;
+  const words = (fighter.phrase && groupChanges) || usual;
   const who = nextWords(fighter, clauses);
   const parts = changes.map(({ word, amount }, index) => {
     const pattern = index ? (nextAttributeOf?.[owner] ?? '{what}') : attributeOf[owner];

@@ -68,7 +68,7 @@ export const clauses: SkillClauses = {
     them: '{what.of} كل منهم',
     attacker: '{what.of} المهاجم',
     ally: '{what.of} ذلك الحليف',
-    named: '{what.of} {who}',
+    group: '{what.of} {who}',
   },
   // The form `.of` is used before an owner: "هجوم الهدف" (the target's ATK).
   attributes: {

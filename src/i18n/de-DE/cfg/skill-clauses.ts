@@ -70,7 +70,7 @@ export const clauses: SkillClauses = {
     them: '{what.their}',
     attacker: '{what} des Angreifers',
     ally: '{what} dieses Verbündeten',
-    named: '{what} {who.gen}',
+    group: '{what} {who.gen}',
   },
   attributes: {
     Atk: 'den Angriff',

@@ -35,7 +35,7 @@ export const clauses: SkillClauses = {
     them: 'their {what}',
     attacker: "the attacker's {what}",
     ally: "that ally's {what}",
-    named: '{what}',
+    group: '{what}',
   },
 
   attributes: {
@@ -66,7 +66,7 @@ export const clauses: SkillClauses = {
     lower: 'reduce {changes}',
     loweredAttribute: '{attribute} by {amount}',
   },
-  changesOfNamed: {
+  groupChanges: {
     raise: 'grant {who} {changes}',
     raisedAttribute: '{amount} more {attribute}',
     lower: 'leave {who} with {changes}',

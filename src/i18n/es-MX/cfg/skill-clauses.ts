@@ -58,7 +58,7 @@ export const clauses: SkillClauses = {
     them: '{what.the} de cada uno',
     attacker: '{what.the} del atacante',
     ally: '{what.the} de ese aliado',
-    named: '{what.the} de {who}',
+    group: '{what.the} de {who}',
   },
   attributes: {
     Atk: 'ATQ',

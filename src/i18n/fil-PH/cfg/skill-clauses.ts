@@ -23,7 +23,7 @@ export const clauses: SkillClauses = {
     them: '{what} ng bawat isa',
     attacker: '{what} ng umatake',
     ally: '{what} ng kakamping iyon',
-    named: '{what} ng {who}',
+    group: '{what} ng {who}',
   },
   attributes: {
     Atk: 'Atake',

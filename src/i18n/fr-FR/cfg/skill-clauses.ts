@@ -61,7 +61,7 @@ export const clauses: SkillClauses = {
     them: '{what.their}',
     attacker: "{what} de l'attaquant",
     ally: '{what} de cet allié',
-    named: '{what} {who.of}',
+    group: '{what} {who.of}',
   },
   attributes: {
     Atk: "l'attaque",

@@ -57,7 +57,7 @@ export const clauses: SkillClauses = {
     them: '{what.the} di ciascuno',
     attacker: "{what.the} dell'attaccante",
     ally: "{what.the} dell'alleato",
-    named: '{what.the} {who.of}',
+    group: '{what.the} {who.of}',
   },
   attributes: {
     Atk: "l'attacco",

@@ -51,7 +51,7 @@ export const clauses: SkillClauses = {
     them: 'その{what}',
     attacker: '攻撃者の{what}',
     ally: 'その味方の{what}',
-    named: '{who}の{what}',
+    group: '{who}の{what}',
   },
 
   attributes: {

@@ -92,7 +92,7 @@ export const clauses: SkillClauses = {
     them: '해당 영웅의 {what}',
     attacker: '공격자의 {what}',
     ally: '해당 아군의 {what}',
-    named: '{who}의 {what}',
+    group: '{who}의 {what}',
   },
 
   attributes: withObjects({

@@ -24,7 +24,7 @@ export const clauses: SkillClauses = {
     them: '{what} masing-masing',
     attacker: '{what} penyerang',
     ally: '{what} rakan itu',
-    named: '{what} {who}',
+    group: '{what} {who}',
   },
   attributes: {
     Atk: 'Serangan',

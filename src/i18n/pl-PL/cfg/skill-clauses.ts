@@ -66,7 +66,7 @@ export const clauses: SkillClauses = {
     them: '{what.their}',
     attacker: '{what} atakującego',
     ally: '{what} tego sojusznika',
-    named: '{what} {who.acc}',
+    group: '{what} {who.acc}',
   },
   attributes: {
     Atk: 'ATK',

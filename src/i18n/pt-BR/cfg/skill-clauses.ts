@@ -65,7 +65,7 @@ export const clauses: SkillClauses = {
     them: '{what.the} de cada um',
     attacker: '{what.the} do atacante',
     ally: '{what.the} desse aliado',
-    named: '{what.the} {who.of}',
+    group: '{what.the} {who.of}',
   },
   attributes: {
     Atk: 'o ataque',

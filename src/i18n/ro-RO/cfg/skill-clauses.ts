@@ -75,7 +75,7 @@ export const clauses: SkillClauses = {
     them: '{what.the} fiecăruia',
     attacker: '{what.the} atacatorului',
     ally: '{what.the} acelui aliat',
-    named: '{what} pentru {who}',
+    group: '{what} pentru {who}',
   },
   attributes: {
     Atk: 'atacul',

@@ -60,7 +60,7 @@ export const clauses: SkillClauses = {
     them: 'их {what}',
     attacker: '{what} атакующего',
     ally: '{what} этого союзника',
-    named: '{what} {who.gen}',
+    group: '{what} {who.gen}',
   },
   attributes: {
     Atk: 'атаку',

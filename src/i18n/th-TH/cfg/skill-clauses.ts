@@ -35,7 +35,7 @@ export const clauses: SkillClauses = {
     them: '{what}ของเป้าหมายแต่ละคน',
     attacker: '{what}ของผู้โจมตี',
     ally: '{what}ของฮีโร่ฝ่ายเราคนนั้น',
-    named: '{what}ของ{who}',
+    group: '{what}ของ{who}',
   },
   attributes: {
     Atk: 'พลังโจมตี',

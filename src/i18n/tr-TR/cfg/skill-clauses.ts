@@ -47,7 +47,7 @@ export const clauses: SkillClauses = {
     them: 'onların {what}',
     attacker: 'saldıranın {what}',
     ally: 'o müttefikin {what}',
-    named: '{who.gen} {what}',
+    group: '{who.gen} {what}',
   },
   attributes: {
     Atk: 'saldırısını',

@@ -31,7 +31,7 @@ export const clauses: SkillClauses = {
     them: '{what} của từng mục tiêu',
     attacker: '{what} của kẻ tấn công',
     ally: '{what} của đồng minh đó',
-    named: '{what} của {who}',
+    group: '{what} của {who}',
   },
   attributes: {
     Atk: 'Tấn công',

@@ -27,7 +27,7 @@ export const clauses: SkillClauses = {
     them: `其${change}`,
     attacker: `攻击者${change}`,
     ally: `该友军${change}`,
-    named: `{who}${change}`,
+    group: `{who}${change}`,
   },
   nextAttributeOf: {
     self: change,
@@ -35,7 +35,7 @@ export const clauses: SkillClauses = {
     them: change,
     attacker: change,
     ally: change,
-    named: change,
+    group: change,
   },
 
   attributes: {
