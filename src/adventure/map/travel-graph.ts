@@ -7,15 +7,15 @@ import type { MenuCfg } from './menu-cfg';
 import { MenuHelper } from './menu-helper';
 import { EMPTY, type MapGraphCfg } from './tables/map-graphs';
 
-/** A journey that the player starts in the menu of a tile or an NPC. */
-export type TravelStep =
+/** A trip to a distant tile. The player starts it in the menu of a tile or an NPC. */
+export type Journey =
   | { type: 'tileTravel'; menuId: number }
   | { type: 'npcTravel'; menuId: number; npcId: number };
 /**
- * Either a step to a neighboring tile (`stepTileId`) or a journey (`TravelStep`). If the neighboring tile is a
+ * Either a step to a neighboring tile (`stepTileId`) or a journey, for example by ship. If the neighboring tile is a
  * teleport, the step ends on another tile.
  */
-type Step = { type: 'graph'; stepTileId: number } | TravelStep;
+type Step = { type: 'graph'; stepTileId: number } | Journey;
 
 /** `to` is the tile where the step ends. */
 export type RouteStep = Step & { to: number };
@@ -60,11 +60,11 @@ function createTravelGraph(): TravelGraph {
         }
       }),
     );
-  const linkMenus = (tileId: number, menus: readonly MenuCfg[], step: (menuId: number) => TravelStep) => {
+  const linkMenus = (tileId: number, menus: readonly MenuCfg[], toJourney: (menuId: number) => Journey) => {
     getOrCreateLinks(tileId);
     for (const menu of menus) {
       const target = menu.type === MenuType.travel ? MenuHelper.findMoveToTileId(menu) : null;
-      if (target !== null) link(tileId, target, step(menu.id));
+      if (target !== null) link(tileId, target, toJourney(menu.id));
     }
   };
 
@@ -87,7 +87,7 @@ type Reached = Map<number, { from: number; step: RouteStep } | null>;
 
 export interface RouteOptions {
   canTraverseStepTile?: (tileId: number) => boolean;
-  canUseTravel?: (step: TravelStep, fromTileId: number) => boolean;
+  canUseTravel?: (journey: Journey, fromTileId: number) => boolean;
 }
 
 /** Returns the route with the fewest steps, or null. */

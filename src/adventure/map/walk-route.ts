@@ -5,15 +5,15 @@ import { conditionStore } from '@/rules/condition-store';
 import { NpcConfigService } from '../npc/npc-table';
 import { MapConfigService } from './map-config-service';
 import { MenuHelper } from './menu-helper';
-import { type RouteOptions, type RouteStep, type TravelStep, findTravelRoute } from './travel-graph';
+import { type Journey, type RouteOptions, type RouteStep, findTravelRoute } from './travel-graph';
 
 export const canEnterTile = (tileId: number) =>
   conditionStore.satisfy(resolve(MapConfigService).tileCfg(tileId).cond);
 
-function canUseTravel(step: TravelStep, fromTileId: number) {
-  const npc = step.type === 'npcTravel' ? resolve(NpcConfigService).tryCfgById(step.npcId) : undefined;
+function canUseTravel(journey: Journey, fromTileId: number) {
+  const npc = journey.type === 'npcTravel' ? resolve(NpcConfigService).tryCfgById(journey.npcId) : undefined;
   const owner = npc ?? resolve(MapConfigService).tileCfg(fromTileId);
-  const menu = MenuHelper.findMenu(owner.menus, step.menuId);
+  const menu = MenuHelper.findMenu(owner.menus, journey.menuId);
   return (
     menu?.type === MenuType.travel &&
     [npc?.cond, menu.visible, MenuHelper.getExecCond(menu)].every((cond) => conditionStore.satisfy(cond))

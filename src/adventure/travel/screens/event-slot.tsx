@@ -77,11 +77,11 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
  * Returns a portrait for a traveler who isn't a player. Uses only heroes of version 0, so that the portrait doesn't
  * change when the game gets new heroes.
  */
-function travelerIcon(playerId: string) {
+function travelerIcon(travelerId: string) {
   const heroes = resolve(PlayerConfig)
     .cfg.avatarIds.map((id) => resolve(HeroConfigService).cfg(id))
     .filter(({ version }) => version === 0);
-  return heroes[Number(playerId) % heroes.length]!.icon;
+  return heroes[Number(travelerId) % heroes.length]!.icon;
 }
 
 const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {
