@@ -5,8 +5,7 @@ import type { Cond } from '@/rules/conditions';
 
 const HONOR_POINTS = 10_001;
 export const ARENA_TICKET = 10_007;
-/** Maximum number of tickets per purchase. */
-export const ARENA_TICKET_LIMIT = 10;
+export const MAX_TICKETS_PER_PURCHASE = 10;
 
 /** The arena and the team arena share these settings, because both use the same tickets. */
 export const sharedArenaSettings = () => ({

@@ -1,7 +1,7 @@
 import { Calendar } from '@/core/calendar';
 import { DAY_MS } from '@/core/time-units';
 import {
-  ARENA_TICKET_LIMIT,
+  MAX_TICKETS_PER_PURCHASE,
   type ArenaMilestones,
   type sharedArenaSettings,
 } from '@/modes/shared-arena-settings';
@@ -61,7 +61,7 @@ export function buyArenaTickets(
   { buyCmds }: ReturnType<typeof sharedArenaSettings>,
   count?: number | null,
 ) {
-  if (requireValidCount(count) > ARENA_TICKET_LIMIT) refuse(ErrorCode.BAD_REQUEST);
+  if (requireValidCount(count) > MAX_TICKETS_PER_PURCHASE) refuse(ErrorCode.BAD_REQUEST);
   return apply(player, source, multiplyCmds(buyCmds, count!));
 }
 

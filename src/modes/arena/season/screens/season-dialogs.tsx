@@ -17,11 +17,11 @@ import { TabsStore } from '@/page/tabs-store';
 import { AssetList } from '@/rules/assets/asset-list';
 import { RankRewardTable } from '@/rules/ui/gain-displays';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
-import { ARENA_TICKET_LIMIT, sharedArenaSettings } from '../../../shared-arena-settings';
+import { MAX_TICKETS_PER_PURCHASE, sharedArenaSettings } from '../../../shared-arena-settings';
 import type { SeasonArena } from '../season-arena';
 
 export const openArenaTicketBuyDialog = ({ texts, buyTickets }: SeasonArena) =>
-  openBuyQuantityDialog(new AssetList(sharedArenaSettings().buyCmds), buyTickets, ARENA_TICKET_LIMIT, {
+  openBuyQuantityDialog(new AssetList(sharedArenaSettings().buyCmds), buyTickets, MAX_TICKETS_PER_PURCHASE, {
     title: texts(currentTranslation.t).buyTickets,
   });
 
