@@ -29,7 +29,7 @@ interface StackStoreOptions<C extends StackCfg> {
   /** Loads all stacks. If it returns no list, the store keeps its data. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
   /** If the command has increased a stack, returns the stack with its new total as `count`. */
-  getAdded(result: CmdResultPb): StackPb | null | undefined;
+  getIncreasedStack(result: CmdResultPb): StackPb | null | undefined;
   /** If the command has reduced a stack, returns the stack with the number of removed pieces as `count`. */
   getRemoved(result: CmdResultPb): StackPb | null;
 }
@@ -75,8 +75,8 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
         applyAddRemoveStream(
           results,
           {
-            isAdd: (result) => !!this.stackOptions.getAdded(result),
-            getAdd: (result) => this.stackOptions.getAdded(result),
+            isAdd: (result) => !!this.stackOptions.getIncreasedStack(result),
+            getAdd: (result) => this.stackOptions.getIncreasedStack(result),
             isRemove: (result) => !!this.stackOptions.getRemoved(result),
             getRemoveId: (result) => this.stackOptions.getRemoved(result)!,
           },

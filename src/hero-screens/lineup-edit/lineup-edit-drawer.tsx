@@ -153,12 +153,12 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   const unavailable = isUnavailable?.() ?? false;
   // If the fight becomes unavailable, the editor closes, unless it has changes that the player can save.
   useDismissWhen(unavailable && lineup.equals(before), dismiss);
-  const fights = battle && !unavailable;
+  const startsFight = battle && !unavailable;
   const confirm = {
     disabled: lineup.isEmpty,
     'data-testid': 'lineup-confirm',
     onClick: () =>
-      saveLineup(lineup, { battle: fights, onConfirm: unavailable ? undefined : onConfirm, dismiss }),
+      saveLineup(lineup, { battle: startsFight, onConfirm: unavailable ? undefined : onConfirm, dismiss }),
   };
   return (
     <LineupEditFrame
@@ -167,7 +167,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
       store={store}
       variant={variant}
       action={
-        fights ? (
+        startsFight ? (
           <BattleButton {...confirm}>
             {t.ui.lineup.battleStart}
             <GuidedGlow value={isFull(lineup, store)} />

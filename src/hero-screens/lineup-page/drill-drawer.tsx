@@ -66,7 +66,7 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
   const { t } = useTranslation();
   const [store] = useState(() => createLineupHeroSelection(trainingOpponents));
   const [variant] = useState(() => ({
-    autoSelect: LineupRules.autoSelectPuppets,
+    autoSelect: LineupRules.fillTrainingLineup,
     others: <Puppets store={store} />,
   }));
   const start = async () => {

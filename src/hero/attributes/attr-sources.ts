@@ -11,8 +11,8 @@ export interface GuildBuffLevel {
 interface AttrSources {
   /** Only passive skills change attributes. */
   skills(skillIds: readonly number[]): readonly AttrDelta[];
-  /** `gem` is the gem's level. `option` (1 to 11) selects the attributes that the gem raises. */
-  gem(gem: number, option: number): readonly AttrDelta[];
+  /** `option` (1 to 11) selects the attributes that the gem raises. */
+  gem(level: number, option: number): readonly AttrDelta[];
   gear(cfgIds: readonly number[]): readonly AttrDelta[];
   /** Attributes of the character's gear, which are random for each piece. */
   identifiedGear(gears: readonly IdentifiedGear[]): readonly AttrDelta[];

@@ -70,7 +70,7 @@ export const LineupRules = {
   },
 
   /** Fills the free slots of a training lineup, first with dummies (puppets), then with heroes. */
-  autoSelectPuppets(lineup: Lineup, store: HeroSelectionStore) {
+  fillTrainingLineup(lineup: Lineup, store: HeroSelectionStore) {
     store.setSelected(lineup.getHeroes());
     for (const cfgId of PUPPET_HERO_CFG_IDS)
       if (!LineupRules.isPuppetSelected(lineup, cfgId)) addToFreeSlot(lineup, puppetIdOf(cfgId));

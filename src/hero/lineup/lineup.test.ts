@@ -162,10 +162,10 @@ describe('a lineup and the selection of its heroes', () => {
   it('fills a training lineup with one dummy of each faction', () => {
     const lineup = lineupOf();
     const store = createSelection(lineup);
-    LineupRules.autoSelectPuppets(lineup, store);
+    LineupRules.fillTrainingLineup(lineup, store);
     expect([lineup.positions[0], lineup.positions[5], store.selected]).toEqual(['-110005', '-610005', []]);
     const started = lineupOf('3', '0', '-610005');
-    LineupRules.autoSelectPuppets(started, createSelection(started));
+    LineupRules.fillTrainingLineup(started, createSelection(started));
     expect(started.positions).toEqual(['3', '0', '-610005', '-110005', '-210005', '-310005']);
   });
 

@@ -14,7 +14,7 @@ export const gearStore = registerStore(
     sortCfg: GearHelper.sortCfg,
     loadStacks: async (sendRequest) =>
       (await sendRequest(GearListRequest.create({}), GearListResponse)).gears,
-    getAdded: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
+    getIncreasedStack: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
     getRemoved: (result) => (result instanceof CmdDelGearResultPb ? result : null),
   }),
 );

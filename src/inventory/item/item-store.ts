@@ -32,7 +32,7 @@ export class ItemStore extends StackStore<ItemCfg> {
       sortCfg: byQuality,
       loadStacks: async (sendRequest) =>
         (await sendRequest(ItemListRequest.create({}), ItemListResponse)).items,
-      getAdded: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
+      getIncreasedStack: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
       getRemoved: (result) => (result instanceof CmdDelItemResultPb ? result : null),
     });
   }

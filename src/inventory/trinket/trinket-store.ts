@@ -14,7 +14,7 @@ export const trinketStore = registerStore(
     sortCfg: TrinketHelper.sortCfg,
     loadStacks: async (sendRequest) =>
       (await sendRequest(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
-    getAdded: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
+    getIncreasedStack: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
     getRemoved: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
   }),
 );

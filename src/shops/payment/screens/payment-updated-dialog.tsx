@@ -25,10 +25,10 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  const isFinal = payment.status !== PaymentStatus.approved;
-  // The push with the next status can be lost with the connection. So reload the payments after a reconnect, unless the
-  // status is final.
-  useSyncStores(STORES, isFinal);
+  // Only the status of an approved payment can still change. That push can be lost with the connection, so reload the
+  // payments after a reconnect.
+  const skipReload = payment.status !== PaymentStatus.approved;
+  useSyncStores(STORES, skipReload);
   const { gain } = new ResultSummary(results);
   return (
     <Dialog>
