@@ -27,7 +27,7 @@ import { FeatureTable } from '@/rules/features/feature-table';
 import { toReplayText, replayTextToData } from '../../fight/replay-data';
 import { registerCondValue, requireCond } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
+import { changeAttempts, regenerateAttempts } from '../../rules/regenerating-attempts';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world, defineWorldData } from '../../world/world';
@@ -42,7 +42,7 @@ const towerData = definePlayerData('tower', () => ({
   claimed: 0,
   regenAt: 0,
 }));
-const tower = (player: Player) => regenerateTimes(towerData(player), settings());
+const tower = (player: Player) => regenerateAttempts(towerData(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = tower(player);
@@ -76,7 +76,7 @@ registerCondValue(CondType.towerLevel, (player) => tower(player).stage);
 onCommand(CmdTowerTimesPb, (player, { value }) => {
   const own = tower(player);
   if (own.times + (value ?? 0) < 0) refuse(ErrorCode.TOWER_TIMES_INSUFFICIENT);
-  changeTimes(own, value ?? 0, settings());
+  changeAttempts(own, value ?? 0, settings());
   return CmdTowerTimesResultPb.create({ value: own.times, regenAt: own.regenAt || undefined });
 });
 
@@ -97,7 +97,7 @@ route(TowerChallengeRequest, (player) => {
   if (own.times < 1) refuse(ErrorCode.TOWER_TIMES_INSUFFICIENT);
   const meta = BattleMetaTowerPb.create({ type: BattleType.tower, stage: floor.id });
   const battle = fightMobs(player, meta, floor.mob);
-  changeTimes(own, -1, settings());
+  changeAttempts(own, -1, settings());
   if (battle.winner !== BattleParty.ATK)
     return TowerChallengeResponse.create({ battle, tower: recordOf(player) });
   own.stage = floor.id;

@@ -41,7 +41,7 @@ import { mobFighter } from '../../fight/mob-fighter';
 import { cmdCountAction } from '../../rules/action-counters';
 import { requireCond, satisfies } from '../../rules/conditions';
 import { apply, onCommand } from '../../rules/engine';
-import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
+import { changeAttempts, regenerateAttempts } from '../../rules/regenerating-attempts';
 import { route } from '../../wire/routes';
 import { botLuckInWeek } from '../../world/bot-progress';
 import { isBot, isDeleted } from '../../world/players';
@@ -82,7 +82,7 @@ const treasureData = definePlayerData('treasure', () => ({
   /** Points of the current week. */
   points: 0,
 }));
-const treasure = (player: Player) => regenerateTimes(treasureData(player), regeneration());
+const treasure = (player: Player) => regenerateAttempts(treasureData(player), regeneration());
 
 const recordOf = (player: Player) => {
   const { times, regenAt, huntAt } = treasure(player);
@@ -203,7 +203,7 @@ function isVisible(player: Player, { playerId }: Boss) {
 onCommand(CmdTreasureTimesPb, (player, { value }) => {
   const own = treasure(player);
   if (own.times + (value ?? 0) < 0) refuse(ErrorCode.TREASURE_TIMES_INSUFFICIENT);
-  changeTimes(own, value ?? 0, regeneration());
+  changeAttempts(own, value ?? 0, regeneration());
   return CmdTreasureTimesResultPb.create({ value: own.times, regenAt: own.regenAt || undefined });
 });
 const ATTEMPT = { type: CmdType.treasureTimes, value: -1 };

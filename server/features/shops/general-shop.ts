@@ -4,7 +4,7 @@ import * as m from '@/shops/store/messages';
 import { GeneralGoodsConfig } from '@/shops/store/tables/general-goods';
 import { GeneralShopConfig } from '@/shops/store/tables/general-shop';
 import { apply } from '../../rules/engine';
-import { changeTimes, regenerateTimes } from '../../rules/regenerating-times';
+import { changeAttempts, regenerateAttempts } from '../../rules/regenerating-attempts';
 import { type Sold, sell } from '../../rules/sale';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
@@ -20,7 +20,7 @@ const shopData = definePlayerData('generalShop', () => ({
   counts: {} as Sold,
 }));
 
-const shop = (player: Player) => regenerateTimes(shopData(player), settings());
+const shop = (player: Player) => regenerateAttempts(shopData(player), settings());
 
 function recordOf(player: Player) {
   const { regenAt, ...own } = shop(player);
@@ -64,7 +64,7 @@ route(m.GeneralShopRefreshRequest, (player, { diamond }) => {
   const own = shop(player);
   if (!diamond && !own.times) refuse(ErrorCode.GENERAL_SHOP_REFRESH_TIMES_INSUFFICIENT);
   const results = apply(player, CmdSource.GENERAL_SHOP_REFRESH, diamond ? settings().refreshCost : []);
-  if (!diamond) changeTimes(own, -1, settings());
+  if (!diamond) changeAttempts(own, -1, settings());
   Object.assign(own, { cfgIds: randomGoods(player), counts: {}, resetAt: Date.now() });
   return m.GeneralShopRefreshResponse.create({ results, shop: recordOf(player) });
 });

@@ -1,5 +1,5 @@
 /** Attempts regenerate one after the other. */
-interface RegeneratingTimes {
+interface RegeneratingAttempts {
   times: number;
   /** Start time of the current regeneration. 0 if the player has the maximum number of attempts. */
   regenAt: number;
@@ -13,7 +13,7 @@ interface Regeneration {
 }
 
 /** Adds the attempts that have regenerated since the last call. */
-export function regenerateTimes<T extends RegeneratingTimes>(
+export function regenerateAttempts<T extends RegeneratingAttempts>(
   attempts: T,
   { maxTimes, timesRegen }: Regeneration,
 ): T {
@@ -25,7 +25,7 @@ export function regenerateTimes<T extends RegeneratingTimes>(
 }
 
 /** The number can exceed `maxTimes`, e.g. if the player buys attempts. */
-export function changeTimes(attempts: RegeneratingTimes, change: number, settings: Regeneration) {
-  regenerateTimes(attempts, settings).times += change;
+export function changeAttempts(attempts: RegeneratingAttempts, change: number, settings: Regeneration) {
+  regenerateAttempts(attempts, settings).times += change;
   attempts.regenAt = attempts.times < settings.maxTimes ? attempts.regenAt || Date.now() : 0;
 }
