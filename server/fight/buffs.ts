@@ -76,8 +76,8 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Whether the holder resists a new buff. Control buffs can also fail by chance or be blocked by a shield. */
-function isResisted(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
+/** Returns whether the holder resists a new buff. A shield that blocks a control buff is used up. */
+function tryResist(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
   if (ward) {
@@ -107,7 +107,7 @@ export function addBuff(
   holder: Fighter,
 ) {
   if (!holder.alive && !cfg.always) return;
-  if (holder.party !== source.party && isResisted(fight, source, holder, cfg)) return;
+  if (holder.party !== source.party && tryResist(fight, source, holder, cfg)) return;
   const added = { ...context, target: holder, newBuff: cfg };
   const incoming = { source, passedOn: false };
   fight.fireTriggers(TriggerTiming.preAddBuff, { ...added, incoming });

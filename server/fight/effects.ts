@@ -130,7 +130,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return applyHealthLoss(fight, { ...context, target: subject }, id, value);
     }
     case E.buffScript:
-      return runBuffScript(fight, context, id);
+      return runCobwebScript(fight, context, id);
     case E.catalyze: {
       // Deal extra damage if the target has one of these buffs.
       const buffs = pickBuffs(subject, { types: effect.types });
@@ -162,8 +162,8 @@ function tryUseBalanceMark({ buff }: EffectContext) {
   return isFirstUse;
 }
 
-/** Runs the special code of the `cobweb` buff. The code of other buffs is in `health.ts`. */
-function runBuffScript(fight: Fight, context: EffectContext, effectId: number) {
+/** The scripts of other buffs are in `health.ts`. */
+function runCobwebScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;
   const value = Math.min(

@@ -115,8 +115,8 @@ function createEnemies(player: Player, { id, factor }: ExpeditionStage): Target[
   const { random, players } = world();
   const starOf = ({ cfgId }: { cfgId: number }) => cfgId % 100;
   const best = Object.values(heroes(player)).toSorted((a, b) => b.level - a.level || starOf(b) - starOf(a));
-  const leaders = Object.values(players).filter(isBot);
-  const targetId = id % 2 && leaders.length ? random.pick(leaders).id : NO_PLAYER;
+  const bots = Object.values(players).filter(isBot);
+  const targetId = id % 2 && bots.length ? random.pick(bots).id : NO_PLAYER;
   return best.slice(0, LINEUP_POS_LIST.length).map((hero, pos) => {
     const star = starOf(hero);
     const pool = resolve(HeroCategoryTable).getCfgs(STAR_CATEGORIES[star - 1] ?? HeroCategory.star6);
