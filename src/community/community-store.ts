@@ -46,9 +46,8 @@ export class CommunityStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    // Ignore the responses of pending requests.
-    this.postLoads.begin();
-    this.roleLoads.begin();
+    this.postLoads.ignorePending();
+    this.roleLoads.ignorePending();
     this.startPostCooldown();
     this.startCommentCooldown();
     this.list.clear();
@@ -100,9 +99,8 @@ export class CommunityStore extends FeatureModule {
     runInAction(() => (this.currentPost = post));
   }
 
-  /** Also discards comments that are still loading. */
   private closePost() {
-    this.commentLoads.begin();
+    this.commentLoads.ignorePending();
     runInAction(() => {
       this.currentPost = null;
       this.comments = [];

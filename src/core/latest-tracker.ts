@@ -7,4 +7,9 @@ export class LatestTracker {
     const own = ++this.count;
     return () => own === this.count;
   }
+
+  /** Makes the responses of all pending requests count as stale. */
+  ignorePending() {
+    this.count++;
+  }
 }

@@ -146,7 +146,7 @@ export class ModulesInitializer {
   dispose() {
     logger.info('····> dispose start');
     this.generation++;
-    this.runs.begin();
+    this.runs.ignorePending();
     this.syncing = undefined;
     this.nextSync = undefined;
     this.start.reset();

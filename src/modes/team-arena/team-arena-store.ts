@@ -103,8 +103,7 @@ export class TeamArenaStore extends SeasonStore {
   }
 
   resetRecruitList() {
-    // Ignores the response of a request that is still pending.
-    this.recruitLoads.begin();
+    this.recruitLoads.ignorePending();
     this.recruitListLoader.reset();
     runInAction(() => (this.recruitTeams = []));
   }

@@ -41,9 +41,8 @@ export class AuctionStore extends FeatureModule {
   }
 
   protected override onDispose() {
-    // Ignore the responses of pending requests.
-    this.browseLoads.begin();
-    this.myLoads.begin();
+    this.browseLoads.ignorePending();
+    this.myLoads.ignorePending();
     this.updateBrowse([], false);
     this.updateMyList([]);
     this.setBrowseQuery({});
