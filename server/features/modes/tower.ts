@@ -19,7 +19,7 @@ import {
   TowerReplayRequest,
   TowerReplayResponse,
 } from '@/modes/tower/messages';
-import { TOWER_BUY_LIMIT, TowerConfig } from '@/modes/tower/tables/tower-config';
+import { MAX_ATTEMPTS_PER_PURCHASE, TowerConfig } from '@/modes/tower/tables/tower-config';
 import { TowerFloorConfig } from '@/modes/tower/tables/tower-floors';
 import { FLOORS_PER_TREASURE } from '@/modes/tower/tables/tower-treasures';
 import { BattleParty, BattleType, CmdSource, CondType, ErrorCode, FeatureType } from '@/proto-enums';
@@ -84,7 +84,7 @@ route(TowerDataRequest, (player) => TowerDataResponse.create({ tower: recordOf(p
 
 route(TowerBuyTimesRequest, (player, { count }) => {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.tower).cond);
-  if (!count || !Number.isInteger(count) || count < 1 || count > TOWER_BUY_LIMIT)
+  if (!count || !Number.isInteger(count) || count < 1 || count > MAX_ATTEMPTS_PER_PURCHASE)
     return refuse(ErrorCode.BAD_REQUEST);
   const units = Array.from({ length: count }, () => settings().buyCmds).flat();
   return TowerBuyTimesResponse.create({ results: apply(player, CmdSource.TOWER_BUY_TIMES, units) });

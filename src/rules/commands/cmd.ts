@@ -24,6 +24,7 @@ export interface Cmd extends Changes {
   type?: CmdType | null;
   cfgId?: number | null;
   count?: number | null;
+  /** If true, quests don't count the gear as received, for example because it only returns to the bag. */
   skipCond?: boolean | null;
   quality?: Quality | null;
   /** The id of a single owned asset, such as a mount. */

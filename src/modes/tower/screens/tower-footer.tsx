@@ -13,7 +13,7 @@ import { metClass } from '@/rules/ui/met-class';
 import { openBuyQuantityDialog } from '@/rules/ui/quantity-dialog';
 import { StepRewardNode } from '@/rules/ui/step-reward-track';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
-import { TOWER_BUY_LIMIT, TowerConfig } from '../tables/tower-config';
+import { MAX_ATTEMPTS_PER_PURCHASE, TowerConfig } from '../tables/tower-config';
 import { TowerService } from '../tower-service';
 import { towerStore } from '../tower-store';
 import { TowerRegenChip } from './regen-chip';
@@ -22,7 +22,7 @@ const openTowerBuyAttemptsDialog = () =>
   openBuyQuantityDialog(
     new AssetList(resolve(TowerConfig).cfg.buyCmds),
     (count) => TowerService.buyTimes(count),
-    TOWER_BUY_LIMIT,
+    MAX_ATTEMPTS_PER_PURCHASE,
     { title: currentTranslation.t.ui.word.buyAttempts },
   );
 

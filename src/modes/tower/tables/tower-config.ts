@@ -17,5 +17,4 @@ export class TowerConfig extends SingleConfig<TowerSettings> {
   }
 }
 
-/** Maximum number of attempts per purchase. */
-export const TOWER_BUY_LIMIT = 10;
+export const MAX_ATTEMPTS_PER_PURCHASE = 10;
