@@ -132,7 +132,7 @@ test('adds further guilds to the end of the list, and can continue after a failu
     null,
     { guilds: [{ id: '2' }, { id: '3' }], more: false },
   ];
-  // While the game starts, a failed request throws.
+  // During startup, failed requests throw. Later, they return null.
   responses.set(m.GuildListRequest, Promise.reject(new Error('Refused')));
   await expect(pager.loadMore()).rejects.toThrow('Refused');
   for (const page of pages) {

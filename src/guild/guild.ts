@@ -34,7 +34,7 @@ export class Guild {
     return this;
   }
 
-  /** Results contain only the experience, so calculate the level from it. */
+  /** The result contains no level, so calculate the level from the experience. */
   updateByCmd({ exp }: CmdChangeGuildResultPb) {
     runInAction(() => {
       this.exp = exp ?? this.exp;

@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** By boss level. The highest damage is first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** By boss level. These are cached requests, not recorded fights. */
+  /** By boss level. Each entry caches the request for one ranking. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

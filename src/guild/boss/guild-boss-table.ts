@@ -35,7 +35,7 @@ export interface GuildBossCfg {
   battleGain: readonly Cmd[];
   /** The rewards for a defeated boss, by the member's rank. */
   rankGain: readonly RankGain[];
-  /** Despite its name, the reward for every fight. */
+  /** The reward for every fight, despite its name. */
   claimGain: readonly Cmd[];
   /** The price of `rankGain` for members who joined after the boss was defeated. */
   claimCost: readonly Cmd[];

@@ -2,7 +2,7 @@ import { assignFields } from '@/core/assign-fields';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import type { GuildBossPb } from './messages';
 
-/** The guild's current boss. `health0` to `health5` are the remaining health of its fighters, by slot. */
+/** The guild's current boss: a team of enemies. `health0` to `health5` are their remaining health, by slot. */
 export class GuildBoss {
   cfgId = 1;
   totalHealth = 0;

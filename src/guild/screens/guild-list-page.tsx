@@ -7,7 +7,7 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
 import { GuildListView } from './guild-list';
 
-/** Lists the guilds for players who already have one. For all others, `GuildPage` shows the same list. */
+/** Shows guild members the list of guilds. Players without a guild see the same list on `GuildPage`. */
 export const GuildListPage = observer(function GuildListPage() {
   const { t } = useTranslation();
   if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);

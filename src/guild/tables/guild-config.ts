@@ -22,9 +22,9 @@ interface GuildSettings {
   shopRefreshCost: readonly Cmd[];
   /** The cost of each daily attempt against the guild boss, one entry per attempt. */
   challengeCosts: readonly (readonly Cmd[])[];
-  /** Members with this contribution don't pay for the reward of a boss that was defeated before they joined. */
+  /** Members pay for the rewards of bosses defeated before they joined. From this contribution on, these are free. */
   freeClaimLimit: number;
-  /** An election ends this many milliseconds after the end of its first day. */
+  /** The duration of an election after its first day, in milliseconds. */
   electionPeriod: number;
   /** Members can become candidates for leader if the leader was offline for this many days. */
   leaderAbsence: number;

@@ -5,7 +5,7 @@ import { ArenaService, arenaStoreAndTexts } from './arena-service';
 import type { SeasonArena } from './season/season-arena';
 import { ArenaTimesRewardConfig } from './tables/arena-config';
 
-/** The arena where everybody fights alone, in contrast to `teamArena`. */
+/** The arena where players fight alone. In `teamArena`, they fight in teams. */
 export const arena: SeasonArena = {
   ...arenaStoreAndTexts,
   leaderboard: LeaderboardType.arena,

@@ -24,7 +24,7 @@ import {
 import { CampaignUnmetCondition } from './screens/unmet-condition';
 import { stageLabel } from './stage-label';
 
-/** Resolves when the player has closed the reward dialog. The caller updates the stage only after that. */
+/** Resolves when the player has closed the reward dialog. Until then, `campaignStore` keeps the old stage. */
 async function showGains(results: CmdResultsPb, { markSettleReady }: SettleContext) {
   await eventBus.emit('cmds', results, 'none');
   const closed = showRewardDialogAsync(new ResultSummary(results));

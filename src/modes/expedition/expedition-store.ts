@@ -19,7 +19,7 @@ interface ExpeditionResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  /** If present, the supplies are updated from these results, otherwise from `expedition`. */
+  /** Command results. If present, they update the supplies; otherwise, `expedition` does. */
   results?: object | null;
 }
 

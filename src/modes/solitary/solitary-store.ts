@@ -47,7 +47,7 @@ interface UpdateOptions {
 export class SolitaryStore extends FeatureModule {
   /** Empty until the player has chosen the heroes. */
   heroes: readonly SavedFighter[] = [];
-  /** The floor that the player has reached. The next fight is on floor `stage + 1`. */
+  /** The next fight is on floor `stage + 1`. */
   stage = 0;
   /** Floors cleared today. */
   dailyStage = 0;

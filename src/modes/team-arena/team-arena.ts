@@ -5,7 +5,7 @@ import type { SeasonArena } from '../arena/season/season-arena';
 import { TeamArenaTimesRewardConfig } from './tables/team-arena-config';
 import { TeamArenaService, teamArenaStoreAndTexts } from './team-arena-service';
 
-/** The arena where teams of players fight each other, in contrast to `arena`. */
+/** The arena where players fight in teams. In `arena`, they fight alone. */
 export const teamArena: SeasonArena = {
   ...teamArenaStoreAndTexts,
   leaderboard: LeaderboardType.teamArena,

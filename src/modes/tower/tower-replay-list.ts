@@ -15,7 +15,7 @@ export interface TowerReplay {
 /** Fights in which other players cleared a floor, lowest combat power first. */
 export class TowerReplayList {
   replays: readonly TowerReplay[] = [];
-  /** Not a recorded fight: a `Replay` caches a request. */
+  /** Caches the request that loads `replays`. */
   private readonly loaded = new Replay<void>();
 
   constructor() {

@@ -86,7 +86,7 @@ export class TowerStore extends FeatureModule {
     return this.stage >= this.claimed + FLOORS_PER_TREASURE;
   }
 
-  /** Shows a red dot while the player has the maximum number of attempts, because no more regenerate then. */
+  /** Attempts stop regenerating at the maximum. A red dot then reminds the player to use them. */
   get attention() {
     return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }

@@ -106,7 +106,7 @@ export class TreasureStore extends FeatureModule {
     return this.huntAt + resolve(TreasureConfig).cfg.huntInterval;
   }
 
-  /** Shows a red dot while the player has the maximum number of attempts, because no more regenerate then. */
+  /** Attempts stop regenerating at the maximum. A red dot then reminds the player to use them. */
   get attention() {
     return this.loaded && this.times >= resolve(TreasureConfig).cfg.huntMaxTimes;
   }

@@ -54,7 +54,6 @@ export interface IdleBonus {
   /** The defeated boss that grants the bonus. */
   cfgId: number;
   idleBonusType: 'gold' | 'heroExp';
-  /** 5 means 5 %. */
   idleBonusPct: number;
   expireAt: number;
 }

@@ -28,7 +28,7 @@ function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) 
 const Damages = observer(function Damages({ level }: { level: number }) {
   const { historyEmpty } = useTranslation().t.ui.worldBoss;
   const { records, replays } = guildBossDamageStore;
-  // `replays` are cached requests. When the store clears them, `useLoad` loads the ranking again.
+  // `replays` contains cached requests. When the store clears it, `useLoad` loads the ranking again.
   const loading = useLoad(() => guildBossDamageStore.fetchData(level), replays.get(level));
   const damages = records.get(level);
   if (!damages) return <ContentPlaceholder {...loading} />;

@@ -10,7 +10,7 @@ export interface RecordedFight {
 /** The player's latest fights, newest first. */
 export class ArenaReplayList<T extends RecordedFight> {
   replays: readonly T[] = [];
-  /** Not a recorded fight: a `Replay` caches a request. */
+  /** Caches the request that loads `replays`. */
   private readonly loaded = new Replay<void>();
 
   /** `requestReplays` returns null if it fails. */

@@ -33,7 +33,7 @@ export class CampaignAreaIndex {
     return this.areas[Math.ceil(stageId / STAGES_PER_AREA) - 1] ?? null;
   }
 
-  /** If all stages are cleared, the index is past the end of the list. */
+  /** The index of the next stage's area. Past the end of `areas` if all stages are cleared. */
   progressIndex(clearedId: number) {
     return Math.floor(clearedId / STAGES_PER_AREA);
   }

@@ -9,7 +9,7 @@ interface CampaignIdleSettings {
   lootDuration: number;
   /** Idle rewards accumulate for at most this long. VIP levels extend it. */
   idleDurationLimit: number;
-  /** A fast reward contains the idle rewards of this time. */
+  /** A fast reward equals the idle rewards for this duration. */
   fastLootDuration: number;
   /** Fast rewards per day; VIP levels add more. */
   buyFastLootTimesLimit: number;

@@ -3,7 +3,7 @@ import { GEAR_TYPE_LIST } from '@/proto-enums';
 import { type Cmd, cmdAddGear, cmdAddItem } from '@/rules/commands';
 
 export const FLOORS_PER_TREASURE = 5;
-/** Every fifth treasure consists of items, the others of gear. */
+/** On every 25th floor, the treasure contains items, not gear. */
 const FLOORS_PER_ITEM = 25;
 const FLOORS_PER_TIER = 100;
 /** The gear tier on the lowest floors. It increases by 1 every 100 floors. */

@@ -59,7 +59,7 @@ export class TrialStageConfig extends ConfigTable<number, TrialStageCfg> {
     return { id, type, cp, cond: condLevel(level), mob: mobOf(level), gain };
   }
 
-  /** Returns the highest unlocked stage. If none is unlocked, returns the first one with `enabled: false`. */
+  /** Returns the highest unlocked stage. If none is unlocked, returns the first stage, and `enabled` is false. */
   pick(type: TrialType, isUnlocked: (cond: Cond) => boolean) {
     const stages = this.cfgs.filter((cfg) => cfg.type === type);
     const unlocked = stages.findLast(({ cond }) => isUnlocked(cond));

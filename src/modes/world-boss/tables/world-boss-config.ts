@@ -11,7 +11,6 @@ interface WorldBossCfg {
   mob: number;
   /** The campaign's idle rewards that increase for a while after the boss is defeated. */
   idleBonusType: AssetType.gold | AssetType.heroExp;
-  /** 5 means 5 %. */
   idleBonusPct: number;
   battleGain: readonly Cmd[];
   killGain: readonly Cmd[];
