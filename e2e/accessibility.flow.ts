@@ -7,7 +7,6 @@ import { navigate, visiblePage } from './page-actions';
 
 const AXE = fileURLToPath(import.meta.resolve('axe-core/axe.min.js'));
 
-/** Dialogs, menus and lists that open above a page. */
 const OVERLAYS = '[role=dialog], [role=alertdialog], [role=menu], [role=listbox][data-state]';
 
 /** Controls that the test skips: they start or end a session, create the player or reload the client. */
@@ -97,7 +96,8 @@ async function focusNextControl(page: Page) {
       for (const control of shown.querySelectorAll<HTMLElement>('button, [role=button]')) {
         const name = (control.ariaLabel || control.textContent || '').replace(/[\d\s]+/g, ' ').trim();
         const look = `${location.pathname} ${control.className}`;
-        // Entries of a list, such as heroes, have different names, but do the same. Identify them by their look.
+        // List entries, such as heroes, have `role=button`. Their names differ, but they do the same, so identify them
+        // by their look.
         const kind = control.matches('button') ? name : look;
         const isSkipped = control.matches(':disabled, [aria-disabled=true], [role=tab], [aria-hidden=true]');
         if (isSkipped || done.includes(kind) || ignored.includes(look) || !control.checkVisibility())
@@ -170,7 +170,7 @@ async function openGame(flow: Flow, player: string) {
   return { page, queries };
 }
 
-/** Checks the pages that are visible without a player. */
+/** Checks the pages for visitors who haven't created a player. */
 async function checkPublicPages(flow: Flow) {
   const page = await flow.newPage();
   await page.goto(ROUTES.PAGE_LOGIN);

@@ -13,7 +13,8 @@ interface SavedPlayer {
 export default async function forge(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  // Makes the server refuse one request. Use another currency each time: the last error message can still be visible.
+  // Makes the server refuse one request. Use another currency each time, so that the test doesn't find the previous
+  // error message.
   const refuseOnce = (path: string, currency: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${currency}_INSUFFICIENT`, times: 1 });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });

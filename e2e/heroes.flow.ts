@@ -80,7 +80,7 @@ export default async function heroes(flow: Flow) {
   await closeRewards(page);
   await view.getByText('7/15').waitFor();
 
-  // A locked hero can't be reverted. Reverting an unlocked one returns the consumed heroes.
+  // A locked hero can't be reverted. Reverting an unlocked hero returns the heroes that it has consumed.
   await view.getByTestId('hero-lock-toggle').click();
   await button(view.getByTestId('hero-growth'), 'Revert').click();
   const revert = button(page.getByTestId('hero-revert'), 'Revert');

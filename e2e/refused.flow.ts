@@ -14,8 +14,8 @@ async function returnAfterExpiry(flow: Flow) {
 }
 
 /**
- * If the server refuses a player, a dialog says why, and no other messages appear. The client stops its attempts. Once
- * the server accepts the player again, a reload starts the game.
+ * If the server refuses a player, a dialog says why, and no other messages appear. The client stops trying to connect.
+ * Once the server accepts the player again, a reload starts the game.
  */
 export default async function refused(flow: Flow) {
   for (const [player, code, reason] of [

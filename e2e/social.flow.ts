@@ -64,9 +64,8 @@ export default async function social(flow: Flow) {
   await reader.context().setOffline(false);
   await entries.getByText('Late news').waitFor();
 
-  // If the response to a chat message is lost, the text stays in the field and can be sent again.
+  // An emoji is added after the word, even while the phone's keyboard is still composing the word.
   await writer.goto('/game/tabs/social?tab=chat');
-  // An emoji is added after the word, even while the phone's keyboard is still composing it.
   const written = writer.getByTestId('chat-text');
   await writer.getByRole('button', { name: 'Insert emoji' }).click();
   await written.focus();
@@ -78,6 +77,7 @@ export default async function social(flow: Flow) {
     'the field contains the word and the emoji',
   );
   await writer.keyboard.press('Escape');
+  // If the response to a chat message is lost, the text stays in the field and can be sent again.
   const send = writer.getByTestId('chat-send');
   await loseResponse(flow, 'Writer', '/api/chat', send);
   await tap(send);

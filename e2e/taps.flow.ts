@@ -88,8 +88,8 @@ export default async function taps(flow: Flow) {
   assert.equal(await dialogs.count(), 1, 'a double click opens one dialog');
 
   // A double tap on "Refresh" sends one request. A later tap sends another one. Taps are ignored until 300 ms after the
-  // response has been drawn. The local server responds so quickly that the second tap, 350 ms after the first, could
-  // be too late to be ignored. So the first response is delayed.
+  // response has been drawn. The first response is delayed by 100 ms, so that the second tap, 350 ms after the first,
+  // is always ignored.
   await flow.dev('fault', { player, path: '/api/store/general/refresh', delay: 100, times: 1 });
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await stableBox(shown.getByRole('button', { name: 'Refresh' }));

@@ -31,8 +31,8 @@ function reloadAfterFailedStart() {
 }
 
 /**
- * Lets `importCode` handle failed downloads of every `import()` in the built client, even in libraries. Changes
- * index.html, so that the page reloads after a failed start.
+ * Replaces every `import()` in the built client, even in libraries, with `importCode`, which handles failed downloads.
+ * Also changes index.html, so that the page reloads after a failed start.
  */
 export const lazyCode = (): Plugin => ({
   name: 'lazy-code',
@@ -41,8 +41,8 @@ export const lazyCode = (): Plugin => ({
     order: 'post',
     handler: (html) =>
       html
-        // Put the entry script after the scripts that it imports. The first of these can then run while the others are
-        // still loading.
+        // Put the imported scripts before the entry script. They can then run one by one, while the next ones are still
+        // loading.
         .replace(
           /<script( type="module".*?<\/script>)((?:\s*<link rel="modulepreload".*?>)+)/,
           (_, entry, others) =>

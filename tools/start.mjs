@@ -39,8 +39,8 @@ const vite = await createVite({
   root,
   appType: options.dist ? 'custom' : 'spa',
   logLevel: options.dist ? 'warn' : 'info',
-  // Two servers in one checkout must not share a cache. With `--dist`, the cache is in the data folder, because browser
-  // tests delete this folder at the end.
+  // Two servers in one checkout must not share a cache. With `--dist`, the cache is in the data folder, which browser
+  // tests delete at the end.
   cacheDir: options.dist ? `${options.data}/vite` : `${root}.cache/vite-${port}`,
   server: {
     middlewareMode: true,

@@ -54,7 +54,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains `control`. Null if `series` is null. */
+  /** The scrolling list that contains `control`. Only needed for a `series`, otherwise null. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -69,7 +69,7 @@ let lastAccepted: AcceptedTap | undefined;
 /** Number of changes to the page that the browser might not have drawn yet. */
 let undrawnChanges = 0;
 
-/** Dialogs that open later have higher ids. */
+/** Increases when a dialog opens. */
 const topDialogId = () => dialogManager.top?.uid ?? 0;
 
 function controlOf(target: EventTarget | null) {
@@ -126,7 +126,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // Extend `guardedUntil`: it was calculated at `pointerdown`, but the page changes only now.
+  // The page changes only now. The guard time that began at `pointerdown` would end too early.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -154,9 +154,9 @@ function onMouse(event: MouseEvent) {
   // Clicks with the `detail` 0 were triggered by a key or a script, so they can't be accidental taps.
   if (!tap || !event.detail) return;
   const target = controlOf(event.target);
-  // Decide only once for each tap, because a click on a label also clicks its input. But a busy iPhone can report two
-  // taps before their mouse events. `taps.find` then returns the second tap for both, so decide again at each
-  // `mousedown`.
+  // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
+  // `mousedown`: a busy iPhone can report two taps before their mouse events, and `taps.find` then returns the second
+  // tap for both.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
   tap.isAccidental ??= isAccidental(tap, target);
   if (tap.isAccidental) {
@@ -212,7 +212,7 @@ export function onContentShown() {
 
 /** Ignores accidental taps for a short time after a dialog has opened or closed. */
 function onDialogChange() {
-  // Players who tap a series of buttons, such as close buttons, expect dialogs to change: don't ignore their taps.
+  // Players tap several similar buttons quickly, for example to close two dialogs: don't ignore these taps.
   if (!lastAccepted || lastAccepted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside =

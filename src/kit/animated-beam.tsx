@@ -74,7 +74,7 @@ function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boole
   const animated = useUiAnimation();
   // In right-to-left layouts, the light moves to the left, unless `reverse` is set.
   const movesLeft = useTranslation().rtl !== reverse;
-  // Beams with the same speed would move in step.
+  // Random, so that the beams move independently.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);
   const run = (attributeName: string, values: string) => (
     <animate

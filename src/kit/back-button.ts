@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 /**
  * The back button closes the overlay with the highest priority first. `nested` is for panels over a dialog. `popover`
- * is lower than `modal` because a popover in a dialog closes together with the dialog.
+ * is lower than `modal`, so that one press closes a dialog together with its popovers.
  */
 export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
 

@@ -14,8 +14,8 @@ interface CostGainLayoutProps {
 function linksOf(costs: number, gains: number, hasCenter: boolean, vertical: boolean): BeamLink[] {
   const names = (side: string, count: number) =>
     Array.from({ length: count }, (_, index) => `${side}-${index}`);
-  // In a vertical layout, the costs are in a row above the center. From the right half of the row, the light must move
-  // to the left.
+  // In a vertical layout, the costs are in a row above the center. Beams from the right half of the row run to the
+  // left, so they need `reverse`.
   const from = names('cost', costs).map((name, index) => ({ name, reverse: vertical && index >= costs / 2 }));
   const to = names('gain', gains);
   if (!hasCenter)

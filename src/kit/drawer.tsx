@@ -29,7 +29,7 @@ const DRAWER_FULL_HEIGHT_CLASS = 'h-dvh!';
  */
 const ABOVE_KEYBOARD_CLASS = 'bottom-(--keyboard-overlap)! h-auto!';
 
-/** On low screens, leaves room above a drawer for its `overlayEnd`, such as the player's gold. */
+/** On low screens, leaves room above a drawer for the content of `overlayEnd`, such as the player's gold. */
 const BELOW_OVERLAY_END_CLASS = 'low:max-h-[calc(100dvh-3.75rem)]';
 
 type RootProps = ComponentProps<typeof Primitive.Root>;

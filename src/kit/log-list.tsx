@@ -37,8 +37,8 @@ export function LogList<Row>({
       // Draws new rows in advance: on slow phones, smooth scrolling could reach them too early.
       increaseViewportBy={{ top: 0, bottom: 300 }}
       followOutput={() => !position.current.isScrolledUp && behavior()}
-      // A late measurement or a translation can make a row higher. The new height isn't drawn yet, so scroll in the
-      // next frame.
+      // A row can become higher, for example when its text is translated. The new height isn't drawn yet, so scroll in
+      // the next frame.
       totalListHeightChanged={() => requestAnimationFrame(stayAtEnd)}
       onScroll={onScroll}
       onPointerDown={markTouched}

@@ -12,7 +12,7 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   variant?: 'bar' | 'default' | 'compact';
   value?: number;
   maxValue?: number;
-  /** The text of the bar. In the variant `default`, `true` shows a percentage such as "40%". */
+  /** The text of the bar. `true` shows a percentage such as "40%" and needs the variant `default`. */
   label?: ((filled: number) => ReactNode) | boolean;
   position?: LabelPosition;
   /** Formats one number, such as the 3 or the 10 in "3/10". Only used by the variant `compact`. */

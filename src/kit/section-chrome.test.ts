@@ -4,7 +4,7 @@ import { applySectionOrnamentOffset } from './section-chrome';
 
 type Box = [top: number, bottom: number];
 
-/** Creates a section with parts at the given positions, and returns the part that is measured. */
+/** Creates a section with parts at the given positions, and returns its ornament (a header or footer). */
 function section(ornament: Box, body: Box, tabs?: Box) {
   document.body.innerHTML = `<div data-section><div data-testid="section-body"><b></b></div>${
     tabs ? '<i data-testid="section-tabs"></i>' : ''

@@ -94,8 +94,8 @@ export function useSectionOrnamentOffset<T extends HTMLElement>(
 }
 
 /**
- * Keeps `amount` px free for a part of a section, such as its footer, without measuring the part. Attach the returned
- * ref to the part.
+ * Keeps a fixed space of `amount` px free for a part of a section, such as its footer. Attach the returned ref to the
+ * part.
  */
 export function useFixedSectionOffset<T extends HTMLElement>(
   edge: SectionEdge,

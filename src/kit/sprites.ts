@@ -46,15 +46,12 @@ const styles = import.meta.glob('../assets/sprites/*.css');
 const loads = new Map<string, Promise<unknown>>();
 /** Icons whose styles failed to load. */
 const missing = new Set<string>();
-/**
- * Icons that have been drawn before. When an icon is drawn for the first time, `loadSprite` checks whether its image
- * has loaded.
- */
+/** Icons that have been drawn before. `loadSprite` doesn't check again whether their images have loaded. */
 const drawn = new Set<string>();
 
 /**
- * Returns the sprite sheet group of an icon. If several kinds match the icon's name, such as `asset` and `asset-gold`,
- * the longest one applies.
+ * Returns the sprite sheet group of an icon. The start of the icon's name is its kind. If several kinds match, such as
+ * `asset` and `asset-gold`, the longest one applies.
  */
 export function spriteGroup(icon: string): string | undefined {
   for (let end = icon.length; end > 0; end = icon.lastIndexOf('-', end - 1)) {

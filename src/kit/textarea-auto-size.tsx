@@ -11,7 +11,7 @@ type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTM
     minRows?: number;
     maxRows?: number;
     showCount?: boolean;
-    /** Like `maxLength`, but wide characters also count as one. */
+    /** Like `maxLength`, but in characters instead of display columns. */
     maxCharacters?: number;
   };
 

@@ -10,8 +10,8 @@ interface VirtualListProps extends Pick<ComponentProps<'div'>, 'className' | 'on
   /** When this key changes, the list measures all rows again. */
   measureKey?: Key;
   /**
-   * `auto`: the list scrolls with the scrollable element around it. Without such an element, or with `self`, the list
-   * scrolls itself.
+   * `auto`: the list scrolls with the scrollable element around it, if there is one. `self`: the list always scrolls
+   * itself.
    */
   scrollMode?: 'auto' | 'self';
   ref?: Ref<VirtuosoHandle>;

@@ -50,7 +50,7 @@ let seed = 0;
 const randomBelow = (end: number) => SeededRandom.nextIntInRange(seed++, 0, end);
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
-/** A text of fewer than 24 characters, encoded as a whole or as a stream with one chunk. */
+/** Encodes a text of fewer than 24 characters as CBOR, sometimes as a stream with one chunk. */
 const oddText = (text: string) => {
   const bytes = [0x60 + text.length, ...Buffer.from(text)];
   return randomBelow(5) ? bytes : [0x7f, ...bytes, 0xff];
@@ -139,7 +139,7 @@ describe('CBOR of records', () => {
   it('selects the subtype by the field `b`, in any position', () => {
     for (const wire of [
       { a: 3, b: 1 },
-      // This id contains the same bytes as `b: 2`, which would be another subtype.
+      // The number in `a` contains the same bytes as `b: 2`, which would be another subtype.
       { a: 0x61620205, b: 1 },
       { s: 'x', b: 1, a: 3 },
     ])

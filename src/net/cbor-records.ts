@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This unknown property is named like the short key of a field, for example "a". Start again with `toAlias`,
-        // which avoids writing the key "a" twice.
+        // This property isn't a declared field, but its name is also the short key of a field, such as "a". Start again
+        // with `toAlias`, which writes each key only once.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);
@@ -81,7 +81,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       if (reader.skipBreak(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.readKey());
       field = byKey.get(key);
-      // Only `readSlowly` handles duplicate keys, and field names instead of one-letter keys.
+      // Only the slow path handles duplicate keys and keys that are full field names.
       if (Object.hasOwn(result, field?.name ?? key) || (!field && byName.has(key)))
         return retrySlowly(reader, start, baseClass);
       if (!field) {
@@ -91,7 +91,7 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
       next = Math.max(next, field.index + 1);
     }
     const value = readField(reader, field);
-    // Undefined means a value of the wrong type. Only `readSlowly` can ignore it.
+    // Undefined means a value of the wrong type. Only the slow path can ignore it.
     if (value === undefined) return retrySlowly(reader, start, baseClass);
     result[field.name] = value;
   }
@@ -147,8 +147,8 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = baseClass.shape;
   if (!subtypes) return baseClass;
-  // The tag, which selects the subtype, is usually the first field. In `BattleRolePb`, it follows the id. Ids
-  // below 24 use one byte, so skip them here. `readSlowly` handles larger ids.
+  // The tag selects the subtype. It is usually the first field, but in `BattleRolePb`, it follows the id. Step over an
+  // id below 24, which uses one byte. `readSlowly` handles larger ids.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

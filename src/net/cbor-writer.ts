@@ -62,7 +62,7 @@ export class CborWriter {
     this.leaveNested();
   }
 
-  /** Discards the unfinished map that starts at `start`. */
+  /** Discards the unfinished CBOR map that starts at `start`. */
   dropMap(start: number) {
     this.at = start;
     this.leaveNested();

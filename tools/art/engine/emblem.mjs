@@ -13,7 +13,7 @@ const POINTS_DOWN =
  * parts, separated by spaces:
  * - "red" is a single color.
  * - "red>gold" is a gradient from top to bottom.
- * - "gold|white@40" is gold from the lower left up to 40 %, such as the hilt of a sword, then white.
+ * - "gold|white@40" is gold in the lower left 40 % and white in the rest, such as a sword with a gold hilt.
  *
  * With `holeColor`, returns only a background that fills the holes of the icon with this color. Put it behind the icon.
  */

@@ -1,7 +1,7 @@
 import { emblemScene } from '../engine/emblem.mjs';
 import { gem } from '../engine/gem.mjs';
 
-/** Icon and colors of each trinket. "gem:round" draws a round gem. */
+/** Icon and colors of each trinket. "gem:round" is a round gem, and "white>sky" is a gradient. */
 const TRINKETS = {
   1000: ['gem:navette', 'violet'],
   1001: ['moon', 'white>sky gold'],

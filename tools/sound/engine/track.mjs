@@ -49,6 +49,7 @@ export class Track {
   }
 }
 
+/** Returns the number of samples in `n` seconds. */
 export const seconds = (n) => Math.round(n * SAMPLE_RATE);
 /** Returns the frequency of a MIDI note in hertz. Note 69 has 440 Hz. */
 export const pitch = (key) => 440 * 2 ** ((key - 69) / 12);

@@ -117,7 +117,7 @@ export class Frame {
     return this;
   }
 
-  /** Writes the frame into a sprite sheet, as RGBA bytes. Pixels with light but without paint are semi-transparent. */
+  /** Writes the frame into a sprite sheet, as RGBA bytes. Pixels with `light` but no `paint` are semi-transparent. */
   writeTo(into, stride, x0, y0) {
     const { width, height, light, paint } = this;
     const tone = (v) => 255 * (v <= 0.0031308 ? 12.92 * v : 1.055 * v ** (1 / 2.4) - 0.055);

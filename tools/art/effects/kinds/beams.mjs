@@ -42,7 +42,7 @@ function beam(
   });
 }
 
-/** Several lightning bolts from left to right at the same time. */
+/** Several lightning bolts that all shoot from left to right. */
 function storm(frame, palette, t, { count = 3, width = 0.05, seed = 1, rough = 0.16 } = {}) {
   const [w, h] = frame.half;
   const beat = Math.floor(t * 24 * 0.4 + t * 7);
