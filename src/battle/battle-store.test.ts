@@ -165,7 +165,7 @@ it('keeps overlapping battles separate and calls `onSettle` once for each', asyn
       BattleState.playing,
       2,
     ]);
-    // Effects of earlier battles have been removed. Otherwise, there would be too many to show new ones.
+    // There is room for new effects, because those of earlier battles have been removed.
     expect(store.findRole(2)!.anim.animations.length).toBeGreaterThan(0);
     await vi.advanceTimersByTimeAsync(3000);
     await second;

@@ -199,7 +199,7 @@ export class BattleStore {
   private async watch(playback: BattlePlayback, { isReplay, isNext, navigate }: BattleRunOptions) {
     const isLate = Date.now() - playback.startAt > LATE_AFTER_MS;
     if (!isReplay) {
-      // If the player has left the battle page during the request, keep the new page in the history.
+      // If the player has gone to another page during the request, keep that page in the history.
       const replacesPage = isNext && locationStore.isPath(ROUTES.GAME_BATTLE);
       if (navigate) navigate();
       else await navigateTo(ROUTES.GAME_BATTLE, replacesPage ? { action: 'replace' } : undefined);
@@ -209,7 +209,7 @@ export class BattleStore {
   }
 }
 
-/** Waits for the first card, so that the player sees the first hit. */
+/** Waits until a fighter's card is visible, so that the player sees the first hit. */
 const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
   globalThis.document && waitForCards(roles.slice(0, 1), SCREEN_TIMEOUT_MS, shouldPlayAnim);
 

@@ -3,7 +3,7 @@ import type { BattleRole } from './model/battle-role';
 
 /** The portraits and details of one kind of mob that doesn't look like a hero, such as world bosses. */
 interface MobLook {
-  /** Returns the portrait. Null or undefined if this look isn't for the given mob. */
+  /** Returns the portrait, or null or undefined if this `MobLook` is for other mobs. */
   icon(role: BattleRole): string | null | undefined;
   /** Loads the code of the details dialog, then resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;

@@ -177,7 +177,7 @@ export const VFX_SHEETS: ReadonlyMap<string, VfxSheet> = new Map(
   ]),
 );
 
-/** Returns the CSS that plays a sheet. `--vfx-runs` sets the number of runs, `--vfx-speed` the playback speed. */
+/** Returns CSS that plays a sprite sheet. `--vfx-runs` sets the number of runs, `--vfx-speed` the playback speed. */
 export function vfxSheetRules({
   className,
   url,

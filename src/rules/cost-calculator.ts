@@ -21,7 +21,7 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 
 /** Calculates prices from the value of the goods. */
 export const CostCalculator = {
-  /** Returns the value of one unit in diamonds. */
+  /** Returns the value of one unit of the asset, in diamonds. */
   getWorth(cmd: Cmd): number {
     const assetType = ASSET_TYPES[cmd.type!];
     if (assetType !== undefined) return assetTable(assetType).getWorth(cmd.cfgId!);

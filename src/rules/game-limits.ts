@@ -1,12 +1,12 @@
-/** `…Stage1` and `…Stage2` are the last levels or tiers before costs and attributes grow by another formula. */
+/** Above each limit named `Stage`, such as `levelStage1`, costs and attributes grow by another formula. */
 export const GAME_LIMITS = {
   artifact: { levelStage1: 30, levelStage2: 100, maxLevel: 150, maxTier: 30, tierStage1: 6, tierStage2: 12 },
   campaign: { maxLevel: 640 },
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
   /**
-   * The group of enemies in campaign stage 7 has the id 10,007 (`campaignBase` + 7). It contains only heroes whose
-   * `version` is `campaignVersion` or lower.
+   * The enemies in campaign stage 7 are a group with the id `campaignBase` + 7. They are heroes whose `version` is
+   * `campaignVersion` or lower.
    */
   mob: {
     campaignBase: 10_000,

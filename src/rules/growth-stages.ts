@@ -1,4 +1,4 @@
-/** How a value grows at each index, such as a level: a number is added, a function returns the new value. */
+/** How a value grows per index, such as a level. A number is added to the value. A function returns the new value. */
 type Step = number | ((index: number, indexInStage: number) => number);
 
 /**

@@ -8,10 +8,10 @@ import { clearRectCache } from '../model/card-rects';
 import { waitForCards } from '../model/wait-for-cards';
 import { decorativeBattle } from './decorative-battle';
 
-/** If the cards aren't on the screen after this time, the attack is skipped. */
+/** If the fighters' cards aren't on the screen after this time, the attack is skipped. */
 export const CARDS_TIMEOUT_MS = 600;
 
-/** Creates the result of a basic attack, in the same format as in real battles. */
+/** Creates a basic attack for the decorative battle, in the format of real battles. */
 export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value: number, crit: boolean) {
   const cfgId = resolve(HeroConfigService).cfg(attacker.cfgId).attackId;
   const damage = resolve(SkillService)

@@ -34,7 +34,7 @@ export class BattleRole implements CardHandles {
   /** Total damage and healing of this fighter in the whole battle. */
   statDmg = 0;
   statHeal = 0;
-  /** Whether the fighter is in the upper half of the field, like all enemies of the player. */
+  /** Whether the fighter is in the upper half of the battlefield, like all enemies of the player. */
   top = false;
   flip = false;
   buffs: readonly BattleBuff[] = [];

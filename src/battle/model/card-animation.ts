@@ -15,7 +15,7 @@ export type CardFrames = { readonly [K in keyof CardPose]?: number | readonly nu
 export interface CardTiming {
   /** In ms. Default: 0, without an animation. */
   duration?: number;
-  /** When the card reaches each value of a list, from 0 (start) to 1 (end). Default: evenly spread. */
+  /** The time of each value in `CardFrames`, from 0 (start) to 1 (end). Default: evenly spread. */
   times?: readonly number[];
   /** Applies to each step from one value to the next, not to the whole animation. */
   easing?: string;

@@ -9,7 +9,7 @@ const ZOOM_MS = 900;
 export const isWholeSideDefeated = (roles: readonly BattleRole[], side: BattleParty) =>
   roles.every(({ party, isDefeated }) => party !== side || isDefeated);
 
-/** Emphasizes the decisive hit: pauses all animations on the field briefly and zooms in on the fighter. */
+/** Emphasizes the decisive hit: briefly pauses all battle animations and zooms in on the fighter. */
 export async function emphasizeLastHit({ element }: BattleRole) {
   const field = element?.closest<HTMLElement>('.battle-field');
   if (!element || !field?.animate || prefersLessMotion()) return;

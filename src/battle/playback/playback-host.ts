@@ -4,7 +4,7 @@ import type { BattleArtifact } from '../model/battle-artifact';
 import type { BattleRole } from '../model/battle-role';
 import type { BattleState } from '../model/battle-state';
 
-/** The round, fighter and skill that the battle log shows for a result. */
+/** The round, fighter and skill that the battle log shows for an effect. */
 export interface BattleLogContext {
   readonly round: number;
   readonly actorId?: number;
@@ -18,7 +18,7 @@ export interface BattlePlaybackHost {
   readonly roles: readonly BattleRole[];
   readonly artifacts: readonly BattleArtifact[];
   readonly state: BattleState;
-  /** Whether the battle is no longer shown. Its remaining results are then neither applied nor shown. */
+  /** Whether the battle is no longer shown. Its remaining effects are then neither applied nor shown. */
   shouldAbortEffects(): boolean;
   shouldPlayAnim(): boolean;
   /** Called before the result is applied. */

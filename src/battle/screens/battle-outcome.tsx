@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n-shared';
 import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
 
-/** Shows victory or defeat: on the field as soon as the battle is decided, and above the controls after the battle. */
+/** Shows victory or defeat: over the cards when the battle is decided, and above the controls after the battle. */
 export const BattleOutcome = observer(function BattleOutcome() {
   const { battle } = useTranslation().t.ui;
   const { state, isOutcomeShown, outcome } = battleStore;

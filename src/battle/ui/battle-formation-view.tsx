@@ -31,7 +31,7 @@ const FormationRow = ({ slots, spread, children }: FormationRowProps) => (
   </div>
 );
 
-/** One side of the field. The front row is next to the controls in the middle. */
+/** One side of the battlefield. The front row is next to the controls in the middle. */
 export const BattleFormationView = observer(function BattleFormationView({ top }: { top: boolean }) {
   const roles = battleStore.roles.filter((role) => role.top === top);
   const artifact = battleStore.artifacts.find((one) => one.top === top);

@@ -62,7 +62,7 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
-/** Keeps the buffs directly above a scaled portrait. The lower edge of the portrait doesn't move. */
+/** Keeps the buffs directly above the portrait, which is scaled from its lower edge. */
 const buffsPlace = (scale: number) =>
   // In CSS, these percentages refer to the width, which is also the height of the square portrait.
   scale > 1

@@ -12,7 +12,7 @@ const DESIGN_CARD = 80;
 const FALL_HEIGHT = 300;
 /** A pillar is a vertical beam, such as lightning that strikes a fighter. */
 const PILLAR_HEIGHT = 300;
-/** How far a pillar extends below the center of the fighter's card, in px. */
+/** How far pillars extend below the center of the fighter's card, in px. */
 const PILLAR_FOOT = 68;
 /** How far a projectile stops before the center of its target, as a share of the projectile's length. */
 const TRAVEL_STOP_RATIO = 1 / 3.5;
@@ -94,7 +94,7 @@ export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): 
   };
 }
 
-/** Returns the offset, angle and scale of a sprite on a card. `top` is true for fighters at the top of the field. */
+/** Returns the offset, angle and scale of a sprite on a card. `top` is true for fighters in the upper half. */
 export function prefabPlacement(
   { rotate = 0, x = 0, y = 0 }: VfxSprite,
   card: Pick<Box, 'width'> | undefined,

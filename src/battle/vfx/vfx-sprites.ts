@@ -23,7 +23,7 @@ export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
   /** The duration of one run in ms. -1 repeats the animation forever. */
   duration: number;
-  /** The size for calculations, in px. The sprite is drawn at the size of its sheet's frames, often smaller. */
+  /** The size for placing and stretching the sprite, in px. The frames in its sheet are often smaller. */
   width: number;
   height: number;
   spriteSheet: VfxSheet;

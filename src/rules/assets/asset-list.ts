@@ -43,7 +43,7 @@ export const isUniqueAsset = ({ type }: AssetEntry) =>
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /** If true, gains that are added later, such as refunds, are subtracted from the costs. */
+  /** If true, gains that are added after the constructor call, such as refunds, reduce the costs. */
   private subtractsGains = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {
@@ -76,7 +76,7 @@ export class AssetList {
     for (const cmd of cmds) this.addCmd(cmd, merge, prob);
   }
 
-  /** If random groups are nested, each asset gets the innermost chance, not the product of all chances. */
+  /** Adds the assets of a command. If commands with chances are nested, only the innermost chance counts. */
   addCmd(cmd: Cmd, merge = false, prob?: number) {
     const { type, cmds } = cmd;
     const inner = cmds ?? [];

@@ -16,7 +16,7 @@ export function sumCmds(cmds: readonly Cmd[]): Cmd[] {
   return [...sums.values()];
 }
 
-/** Multiplies the amounts in commands, such as gold. Doesn't work for random commands. */
+/** Multiplies the amounts in commands, such as gold. Doesn't work for commands with random results. */
 export const multiplyCmds = (cmds: readonly Cmd[], times: number): Cmd[] =>
   cmds.map((cmd) =>
     cmd.type === CmdType.changePlayer

@@ -7,7 +7,7 @@ export const condAlways = (): Cond => ({ type: CondType.always });
 
 interface Combine {
   (first: Cond, ...others: Cond[]): Cond;
-  /** Without arguments, returns undefined: there is no condition, so it is always met. */
+  /** Without arguments, returns undefined, which counts as always met. */
   (...conds: Cond[]): Cond | undefined;
 }
 const combined = (type: CondType) =>

@@ -30,7 +30,7 @@ export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** A table with ways to get items and to reach NPCs and regions. It has no entries for items yet. */
+/** Returns where NPCs are and how to reach regions. Entries for items are possible, but don't exist yet. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

@@ -9,7 +9,7 @@ import { AssetLineList } from '../ui/asset-line';
 import { showRewardDialog } from '../ui/reward-dialog';
 import { ResultSummary } from './result-summary';
 
-/** In the display mode `auto`, a toast shows at most this many gains. A dialog shows more. */
+/** In the display mode `auto`, more gains than this open a dialog instead of a toast. */
 const MAX_GAINS_IN_TOAST = 6;
 
 const RewardToast = ({ assets }: { assets: readonly AssetEntry[] }) => (

@@ -24,7 +24,7 @@ const SHARDS: ReadonlySet<unknown> = new Set([
   UseResultType.factionShard,
   UseResultType.trinketShard,
 ]);
-/** Items with a larger id are shards of the hero with the same id. */
+/** Items with a larger id are hero shards. Their id is that of the hero. */
 const LAST_NORMAL_ITEM = 100_000;
 
 interface ItemCfg extends AssetCfg {

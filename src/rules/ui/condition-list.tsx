@@ -24,7 +24,7 @@ interface CondListProps {
   hideValue?: boolean;
   /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
-  /** Progress to show instead of the server's counters, such as that of a quest. */
+  /** Shown instead of the server's counters, for example the progress of a quest. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };

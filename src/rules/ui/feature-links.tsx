@@ -33,7 +33,7 @@ export function FeatureLinkButton({ type, tab, attention, ...props }: FeatureLin
   );
 }
 
-/** Opens a shop: a tab of the store page (`type`) or another page (`route`). */
+/** Opens a shop: a tab of the shop page (`type`) or another page (`route`). */
 export const StoreLinkButton = ({
   type,
   route,

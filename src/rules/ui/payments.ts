@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 /** A product that costs real money. */
 export interface Product {
   id: number;
-  /** In US dollars. Shown if the app store has no price. */
+  /** In US dollars. Shown if there is no price in the player's currency. */
   referenceAmount: number;
 }
 
@@ -11,7 +11,7 @@ interface Payments {
   /** Finds a product, even if it can't be bought on this device. */
   displayCfg(cfgId: number): Product | null;
   pay(product: Product): unknown;
-  /** Observable. The app store's prices in the player's currency. */
+  /** Observable prices in the player's currency. */
   prices: {
     loading: boolean;
     ensureLoaded(): unknown;

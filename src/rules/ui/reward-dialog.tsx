@@ -51,7 +51,7 @@ export interface Gains {
 interface RewardDialogProps {
   assets: Gains;
   title?: ReactNode;
-  /** Shown above the gains. */
+  /** Shown above `assets`. */
   children?: ReactNode;
   dismiss?: Dismiss;
 }

@@ -20,7 +20,7 @@ interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize'
   status: ClaimStatus;
   /** Pages where the player can work toward the reward. Only the first one is used. */
   routes?: readonly string[];
-  /** Shown below the gains. */
+  /** Shown below `assets`. */
   footer?: ReactNode;
   actionInFooter?: boolean;
   /** Replaces the claim button in the footer, for example with a price button. Only used with `actionInFooter`. */
