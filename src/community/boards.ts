@@ -22,6 +22,7 @@ export const COMMUNITY_BOARD_TABS = [announcement, general, feedback].map(boardT
 export const COMMUNITY_MINE_TAB_ALL = 'all';
 export const COMMUNITY_MINE_TAB_FAVORITES = 'favorites';
 
+/** The tabs of the page with the player's own posts and favorites. */
 export const COMMUNITY_MINE_TABS: readonly TabDef[] = [
   { tab: COMMUNITY_MINE_TAB_ALL, render: (t) => t.ui.community.mineAll },
   ...[general, feedback].map(boardTab),

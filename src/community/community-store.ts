@@ -61,6 +61,7 @@ export class CommunityStore extends FeatureModule {
   get disable() {
     return this.postCooldown.seconds;
   }
+  /** Seconds until the player can publish the next comment. */
   get commentDisable() {
     return this.commentCooldown.seconds;
   }

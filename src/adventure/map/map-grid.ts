@@ -40,7 +40,7 @@ export interface MapGrid {
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
-/** A place can cover several positions, which share one cell. Returns that cell, or undefined at the first position. */
+/** All positions of a place share one cell. Returns that cell if an earlier position has created it. */
 function findCellOfPlace(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);

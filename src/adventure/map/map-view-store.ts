@@ -10,7 +10,7 @@ import type { MapMover, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
-/** The smallest and largest height of a map row in px, before zooming. */
+/** The smallest and largest height of a map row in px, before zooming. All current maps use the smallest. */
 const MIN_UNIT = 28;
 const MAX_UNIT = 56;
 /** Enlarges the world map, so that the long names of the regions fit. */

@@ -119,7 +119,7 @@ test('the world map shows 54 regions, each as one block', () => {
     [8, 4, 7, 1],
     [23, 4, 4, 1],
   ]);
-  // In this row, the empty columns 17 and 19 form one cell (1 + 1 units wide), although region 1005 is between them.
+  // In this row, the empty columns 17 and 19 form one cell: region 1005 between them has its cell in an earlier row.
   expect(tiles[6]![17]!.width).toBe(2);
 });
 

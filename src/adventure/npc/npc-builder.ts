@@ -58,7 +58,7 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...settings } = this.defaults;
-    // Don't copy the menus themselves: `gain()` can later add a reward to one, and all placements must get it.
+    // Copy only the list, not the menus in it: a later `gain()` must set the reward for all placements.
     this.placements.push({
       ...settings,
       menus: [...menus],
@@ -182,7 +182,7 @@ class NpcDefinition extends NpcBuilder {
   }
 }
 
-/** `atN` places a monster. The return type omits it, because `attack` must be called first. */
+/** `attack` must be called before `atN`, which places the monster. So the return type omits `atN`. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
 export const defineNpc = () => new NpcDefinition(NpcType.npc);

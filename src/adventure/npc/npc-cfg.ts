@@ -31,8 +31,8 @@ export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + ind
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
 
 /**
- * Returns when an NPC was last defeated, or 0. For the id of one instance, only that instance counts. For the
- * configuration id of the NPC, all its instances count.
+ * Returns the time of the last victory over an NPC, or 0. `id` is the id of one instance, or the configuration id for
+ * all instances of the NPC.
  */
 export function latestKill(times: Iterable<readonly [npcId: number, time: number]>, id: number) {
   let latest = 0;

@@ -23,7 +23,7 @@ import { StoryQuestConfig } from './tables/story-quests';
  */
 export interface StoryStep {
   questId: number;
-  /** `acceptable` even if the NPC that gives the quest is on another tile. `getClaimStatus` returns null then. */
+  /** Unlike `getClaimStatus`, this is `acceptable` even if the NPC that gives the quest is on another tile. */
   status: ClaimStatus;
   npcCfgId?: number;
   tileId?: number;

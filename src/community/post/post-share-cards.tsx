@@ -3,7 +3,7 @@ import { ChatPb } from '@/social/chat/messages';
 import { ShareCard } from '@/social/share/share-card';
 import { toShareChatRecord } from '@/social/share/share-card-facts';
 
-/** Returns an empty list if the text is invalid. */
+/** Parses the attachments of a post, which have the format of chat messages. Ignores invalid text. */
 export function parseShareRefs(text?: string | null): ChatPb[] {
   try {
     const refs: unknown = JSON.parse(text || '[]');

@@ -38,7 +38,7 @@ export const EventHelper = {
     return stages.find(({ id }) => id === stageId)?.cond;
   },
 
-  /** Checks the condition to avoid requests that would fail. */
+  /** Whether the player meets the condition of the stage. */
   canClaim(cfgId: number, stageId: number) {
     const cfg = resolve(EventConfig).tryCfg(cfgId);
     return !!cfg && conditionStore.satisfy(EventHelper.getStageCond(cfg, stageId));

@@ -98,9 +98,10 @@ test('sorts events by id and ignores unknown ones', () => {
 });
 
 test('does not send a claim if its condition is not met', async () => {
-  // Stage 15 requires level 15. The client doesn't check the conditions of packs.
+  // Stage 15 requires level 15.
   expect(await EventService.claim(1014, 15)).toBe(false);
   expect(client.request).not.toHaveBeenCalled();
+  // The client doesn't check the conditions of packs.
   await EventService.claim(1005, 1003);
   expect(client.request.mock.calls[0]![0]).toMatchObject({ cfgId: 1005, stageId: 1003, count: 1 });
 });

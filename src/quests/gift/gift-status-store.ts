@@ -19,6 +19,7 @@ interface Stored {
 /** Stores the last status of a gift on the device, so that red dots are correct before the server responds. */
 export abstract class GiftStatusStore {
   private saved: { owner: string | null; status: ClaimStatus };
+  /** Cached request for the status. */
   private readonly replay = new Replay().setDuration(CACHE_MS);
 
   constructor(private readonly key: string) {

@@ -13,7 +13,7 @@ const PAINTED: Readonly<Record<number, string>> = {
 /** Space for the coast around the land, in map units. */
 const COAST = 4;
 
-/** Returns an SVG path. A thick stroke along it draws the land around the place. */
+/** Returns the SVG path of a place or link. Thick strokes turn it into land and coast. */
 function outline({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;

@@ -4,15 +4,15 @@ import { REGION_DRAWINGS } from './region-drawings';
 import { WORLD_DRAWING } from './world-drawing';
 
 export const EMPTY = 0;
-/** Connects the places on its left and right. */
+/** A cell that connects the places on its left and right. */
 export const HORIZONTAL_LINK = 1;
-/** Connects the places above and below. */
+/** A cell that connects the places above and below. */
 export const VERTICAL_LINK = 2;
 
 /** `graph` contains the rows of a map. Each cell is the id of a place, a link or `EMPTY`. */
 export interface MapGraphCfg {
   graph: readonly (readonly number[])[];
-  /** In rows and columns. The world map is larger than its `graph`, for space around the regions. */
+  /** Size in rows and columns. The world map is larger than its `graph`, for space around the regions. */
   height: number;
   width: number;
   /** The index of the map, such as 9 for region 1009. */

@@ -30,7 +30,7 @@ const mapRows = () =>
       travels: tileIds.map((tileId) => ({ type: TravelTargetType.tile, tileId })),
     }));
 
-/** The tiles of each NPC, and the teleports that lead to each region. */
+/** The entries of the wiki: the tiles of each NPC, and the teleports to each region. */
 export class WikiRows extends ConfigList<ItemSourceRow> {
   protected createConfigs() {
     return [...npcRows(), ...mapRows()];

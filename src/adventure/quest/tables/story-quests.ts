@@ -25,7 +25,7 @@ import { flattenCond } from '@/rules/conditions/flatten';
 
 /** NPCs of the adventure map give these quests and end them. */
 export interface StoryQuestCfg {
-  /** Quest chain and step: 1001003 is step 3 of chain 1. */
+  /** Starts with the chain and ends with the step: 1001003 is step 3 of chain 1. */
   id: number;
   chainId: number;
   /** The previous quest of the chain, or 0. */

@@ -3,7 +3,7 @@ import { TravelEventType } from '@/proto-enums';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 interface TravelSettings {
-  /** Free restores per day, without VIP privileges. */
+  /** Free restores of health and energy per day, without VIP privileges. */
   baseRestores: number;
   /** Only the production server uses this value. */
   battleBuffPctPerCount: number;
@@ -20,7 +20,7 @@ interface TravelSettings {
   /** Changes in health, as a share of the maximum. */
   restHpDelta: number;
   trapHpDelta: number;
-  /** The cost of a restore if no free ones are left. */
+  /** The cost of restoring health and energy if no free restores are left. */
   restoreDiamondCost: readonly Cmd[];
   /** Maximum number of players that a bot waves to within `waveListRetentionDays`. */
   travelBotWaveMaxTargets: number;

@@ -61,7 +61,6 @@ export interface AchievementRow {
   gain: readonly Cmd[];
 }
 
-/** Subclasses define the condition and the reward of each step. */
 export abstract class AchievementConfigBase extends ConfigTable<number, AchievementRow> {
   protected abstract chainStep(chainId: number, step: number): readonly [cond: Cond, gain: readonly Cmd[]];
 

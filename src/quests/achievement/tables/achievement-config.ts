@@ -3,7 +3,7 @@ import { type Cmd, cmdAddGear, cmdAddItem, cmdDiamond, cmdGold } from '@/rules/c
 import * as c from '@/rules/conditions';
 import { AchievementConfigBase, achievementStages, achievementTarget } from './achievement-chains';
 
-/** Adds 100,000 gold after every five steps. */
+/** The gold for a step. Rises by 100,000 after every five steps. */
 const growingGold = (step: number) => 100_000 * (Math.floor((step - 1) / 5) + 1);
 
 const silver =

@@ -8,7 +8,7 @@ const POINTS_PER_LEVEL = 10;
 export const BATTLE_PASS_COIN = 10_025;
 const coins = (count: number) => cmdAddItem(BATTLE_PASS_COIN, count);
 
-/** Up to `LAST_OF_CYCLE`, the rewards of the levels repeat in this order. */
+/** The rewards repeat in this order up to level `LAST_OF_CYCLE`. */
 const CYCLE: readonly Cmd[] = [
   cmdAddItem(10_012, 1),
   cmdAddItem(20_009, 5),

@@ -14,7 +14,7 @@ interface BountySettings {
   refreshItemCost: readonly Cmd[];
   /** Free refreshes per day. */
   refreshFreeTimes: number;
-  /** Cost of finishing a quest early, for each `speedupStep` that is left. */
+  /** Cost of finishing a quest early, for each `speedupStep` of remaining time. */
   speedupCost: readonly Cmd[];
   speedupStep: number;
 }

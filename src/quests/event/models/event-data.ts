@@ -182,7 +182,7 @@ function statusForRedDot({ cfg, status }: PackStage) {
 export class SevenDayQuestEventData {
   readonly stages: readonly EventStage<EventCfg<EventType.sevenDayQuest>['cfgs'][number]>[];
   readonly packStages: readonly PackStage[];
-  /** Number of claimed rewards for completing quests. */
+  /** Number of claimed rewards from `completionCfgs`. */
   readonly completion: number;
 
   constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: PartialRecord<SevenDayQuestPb>) {

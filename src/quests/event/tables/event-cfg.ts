@@ -4,7 +4,7 @@ import type { Cond } from '@/rules/conditions';
 
 export type Gain = readonly Cmd[];
 
-/** A reward that the player can claim once. */
+/** A stage of an event: a condition, and the reward for meeting it. */
 export interface StageCfg {
   id: number;
   cond: Cond;
@@ -65,6 +65,7 @@ export interface EventFields {
   [EventType.paySum]: Staged;
   [EventType.timedPaySum]: Staged;
   [EventType.sevenDayQuest]: {
+    /** The player gets `gain` after claiming `count` quests. */
     completionCfgs: readonly { id: number; count: number; gain: Gain }[];
     cfgs: readonly DayStageCfg[];
     packCfgs: readonly DayPackCfg[];

@@ -5,7 +5,7 @@ import type { EventFields, Gain } from './event-cfg';
 
 const SCOPE = 'valuePack';
 
-/** Claiming the pack uses up one purchase. */
+/** Returns the command that uses up one purchase when the player claims the pack. */
 const paidProductGain = (paymentId: number, scope: string): Cmd =>
   cmdCondValue(CondType.paidId, makeValueId(CondType.paidId, paymentId, scope), -1);
 

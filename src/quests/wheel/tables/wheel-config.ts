@@ -10,6 +10,7 @@ export const SILVER_COIN = 10_008;
 export const GOLD_COIN = 10_009;
 const WHEEL_POINT = 10_016;
 
+/** Values of `type` in `WheelCfg`. */
 export const BASIC_WHEEL = 1;
 export const PREMIUM_WHEEL = 2;
 
@@ -17,7 +18,7 @@ type PrizeRow = readonly [weight: number, limit?: number];
 const BASIC_PRIZES: readonly PrizeRow[] = [[340], [260], [169], [130], [65, 1], [15, 1], [20, 1], [1, 1]];
 const PREMIUM_PRIZES: readonly PrizeRow[] = [[1650], [115, 1], [850], [670], [420], [4000], [2250], [55, 1]];
 
-/** Player levels at which the five basic wheels start. The premium wheel has the next id. */
+/** Minimum player levels of the basic wheels, which have the ids 1 to 5. The premium wheel has the id 6. */
 const BASIC_LEVELS = [1, 41, 81, 111, 141];
 
 export interface WheelCfg {
