@@ -87,7 +87,7 @@ function toPlainData(value: unknown, within: readonly unknown[] = []): unknown {
   return Object.fromEntries(fields.map(([name, each]) => [name, toPlainData(each, inside)]));
 }
 
-/** Faults of a request that changes data. The stores reload `reloads` times, then their data must be correct. */
+/** Faults to simulate while a request changes data. The stores must reload `reloads` times and then be correct. */
 const FAULTS: readonly [request: string, reloads: number, simulate: (path: string) => void][] = [
   [
     'that races with a reload of the stores',

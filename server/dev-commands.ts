@@ -66,7 +66,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
       online: isOnline(player),
     })),
   }),
-  /** {player?, message, fields}: pushes a message. `message` is the name of its record class. */
+  /** {player?, message, fields}: pushes a message. `message` is the name of its class. */
   async push(params) {
     const type = await messageClass(String(params.message));
     push(findPlayer(params), type.create(params.fields ?? {}));

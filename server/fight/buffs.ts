@@ -76,7 +76,7 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Returns whether the holder resists a new buff. A shield that blocks a control buff is used up. */
+/** Returns whether the holder resists an enemy's buff. Blocking a control buff, e.g. a stun, uses up a shield. */
 function tryResist(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
@@ -88,13 +88,13 @@ function tryResist(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg)
   return isImmune(holder, cfg) || !fight.random.chance(chance);
 }
 
-/** Returns how many turns of the holder the buff lasts. */
+/** Returns the buff's duration, in turns of its holder. */
 function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffCfg) {
   const worksAt = (timing: TriggerTiming) =>
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // Don't count the holder's turn in this round: a buff for one turn would end before its effect between rounds.
+  // Don't count the holder's turn in this round. Otherwise, a buff for one turn would end before it has an effect.
   return worksBetweenRounds && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 

@@ -13,11 +13,14 @@ export interface Hit {
 export interface EffectContext {
   actor: Fighter;
   target: Fighter;
-  /** The fighter that most effects apply to. Inside `EffectType.act`: its target. Otherwise: the trigger's fighter. */
+  /**
+   * Effects apply to this fighter by default. Inside `EffectType.act`, it is the target. Otherwise, it is the fighter
+   * whose skill or trigger is running.
+   */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** Usually the fighter that has the running trigger. If the trigger reacts to a new buff: the buff's receiver. */
+  /** The fighter whose trigger is running. If the trigger reacts to a new buff: the fighter that receives the buff. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;

@@ -162,7 +162,7 @@ function tryUseBalanceMark({ buff }: EffectContext) {
   return isFirstUse;
 }
 
-/** The scripts of other buffs are in `health.ts`. */
+/** Special code for cobweb buffs. The code for other buffs is in `health.ts`. */
 function runCobwebScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;

@@ -14,7 +14,7 @@ import {
 import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 
-/** Input data for a fighter: a hero, a character or a mob. */
+/** The data from which a `Fighter` is created. */
 export interface FighterSetup {
   type: BattleRoleType;
   cfg: HeroCfg;

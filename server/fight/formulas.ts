@@ -44,7 +44,7 @@ interface Inputs {
   attrs: Map<Attribute, number>;
   /** Points that ignore the target's defense. */
   flat: number;
-  /** Extra damage for energy or the number of buffs. 0.5 means 50 % of the `attack` attribute. */
+  /** Extra damage that grows with energy or the number of buffs. 0.5 means 50 % of the `attack` attribute. */
   bonus: number;
 }
 

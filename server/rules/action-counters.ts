@@ -11,9 +11,9 @@ interface CountedGroup {
 }
 
 const countedGroups: CountedGroup[] = [];
-/** The keys are the `valueId`s of an action's counters. Counters without `EndOfPeriod` never expire. */
+/** The counters of an action, by `valueId`. Counters without `EndOfPeriod` never expire. */
 type Counters = Map<string, EndOfPeriod | undefined>;
-/** The keys start with a `CondType`: "6" is for arena battles, "33/10" for heroes with 10 stars. */
+/** The keys are a `CondType` and sometimes a detail: "6" for arena battles, "33/10" for heroes with 10 stars. */
 let countersByAction: Map<string, Counters> | undefined;
 
 /**
@@ -48,8 +48,8 @@ function countersOf(action: string) {
 }
 
 /**
- * Returns the commands that count an action. Pass them to `apply`. `sub` is a detail that some conditions require, such
- * as a star, a quality or a shop.
+ * Returns the commands that count an action for quests and other conditions. Pass them to `apply`. `sub` is a detail of
+ * the action, such as a star, a quality or a shop.
  */
 export function cmdCountAction(type: CondType, times = 1, sub?: number): Cmd[] {
   const names = sub === undefined ? [`${type}`] : [`${type}`, `${type}/${sub}`];

@@ -92,8 +92,8 @@ class World {
   }
 
   /**
-   * Ids have the same length as on the production server. They are too long for a JavaScript number, so tests find code
-   * that converts them to numbers.
+   * Ids have the same length as on the production server. They are too long for a JavaScript number, so tests fail if
+   * code converts them to numbers.
    */
   nextId() {
     return `1${String(++this.state.lastId + 10_000).padStart(17, '0')}`;

@@ -4,7 +4,7 @@ const NO_PAIR = '(?!)';
 /** Consonants that most languages with Latin letters don't separate with a hyphen. */
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
-/** Consonants that stay together in languages that hyphenate between syllables, for example "Pa-nang-ga-lang". */
+/** Languages that hyphenate between syllables, with consonants that stay together: "ng" in "Pa-nang-ga-lang". */
 const INSEPARABLE_CONSONANTS: Readonly<Record<string, string>> = {
   es: `${PAIRS}|ll|rr|[gq]u(?=[ei])`,
   fil: 'n[gy]',
@@ -22,8 +22,8 @@ const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'ае
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
 
 /**
- * German and English words are hyphenated before these letters. For example, "sword" allows a line break in
- * "Great-sword". The lists contain only what the game's own texts need.
+ * German and English words can be hyphenated before these letters. For example, "sword" splits "Longsword" into "Long-"
+ * and "sword". The lists contain only what the game's own texts need.
  */
 const HYPHENATE_BEFORE: Readonly<Record<string, string>> = {
   de:

@@ -12,7 +12,7 @@ export const RICH_TEXT_TAG_PATTERN = /(\[[A-Za-z]+(?::[^\]]*)?\])/;
 
 interface RichTextProps {
   tpl: string;
-  /** Inserted values that must not be read as markup. */
+  /** Values that `tpl` refers to by position. They are never read as markup. */
   inserted?: readonly string[];
 }
 

@@ -33,10 +33,10 @@ function make(tpl: string, trusted: boolean): Template {
   return template;
 }
 
-/** Doesn't render markup in the values: a player named "[me]" keeps that name. */
+/** Markup in inserted values isn't rendered: a player named "[me]" keeps that name. */
 export const createTemplate = (tpl: string) => make(tpl, false);
 
-/** Like `createTemplate`, but renders markup in the values. For texts by administrators. */
+/** Renders markup in inserted values, too. Only for values that administrators write. */
 export const createMarkupTemplate = (tpl: string) => make(tpl, true);
 
 export const isTemplate = (value: unknown): value is Template =>

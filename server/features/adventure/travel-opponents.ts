@@ -40,7 +40,7 @@ function heroesByPower() {
 /** The state of a tired character. If it can win, a healthy one can win, too. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
-/** Picks a random opponent that even a tired character can defeat. */
+/** Picks a random opponent that the player's character can defeat even when tired. */
 export function randomOpponent(player: Player): Opponent {
   const { random } = world();
   const isBeatable = (opponent: Opponent) =>

@@ -82,7 +82,7 @@ test('a battle changes the score and the opponents, and costs a ticket from the 
   expect((await challenge()).arena!.seasonTimes).toBe(3);
   expect(items(player)[ARENA_TICKET] ?? 0).toBe(0);
   await expect(challenge(7)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
-  // Conditions on the score use the highest score.
+  // The counter for quests keeps the highest score.
   expect(Object.entries(counters(player)).find(([id]) => id.startsWith('5:'))?.[1].value).toBe(1016);
 });
 

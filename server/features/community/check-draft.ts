@@ -13,7 +13,7 @@ const DAILY_POSTS = 20;
 const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
-/** Also resets the counts if a new day has begun. */
+/** Resets the counts if a new day has begun. */
 export function dailyCounts(player: Player) {
   const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());

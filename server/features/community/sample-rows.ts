@@ -7,7 +7,7 @@ export interface SampleRow {
   title?: string;
   text: string;
   likes?: number;
-  /** The post's pictures: names of the game's background images. Pictures with a `?` still need a review. */
+  /** Names of background images that the post shows. A `?` after the name means: not reviewed yet. */
   pictures?: string[];
   comments?: [locale: string, text: string][];
   bug?: BugStatus;

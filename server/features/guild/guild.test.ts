@@ -183,7 +183,7 @@ test('a boss keeps the damage of each battle, can be defeated, and gives rewards
   await dan.send(m.GuildBossClaimRequest.create({ cfgId: 1 }));
   expect([dan.player.profile.diamond, items(dan.player)[COIN]]).toEqual([2000 - 36, 1800]);
 
-  // Healing during a battle doesn't restore the health of the boss.
+  // The player's damage isn't negative, even if the boss heals itself.
   guild.boss.health = guild.boss.health.map((full) => Math.floor(full / 2));
   for (let fights = 2; fights <= 5; fights++) await attack(bob, 2);
   expect(guild.boss.damages[2]![bob.player.id]).toBeGreaterThanOrEqual(0);

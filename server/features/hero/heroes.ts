@@ -203,7 +203,7 @@ route(HeroReplaceRequest, (player, { id }) => {
 route(HeroReplaceConfirmRequest, (player, { id }) => {
   const hero = ownHero(player, id, 'available');
   const cfgId = replacements(player)[hero.id];
-  // Refuse outdated replacements: the player would lose a star that the hero has gained since then.
+  // Refuse a replacement that was chosen before the hero gained a star: the player would lose that star.
   if (!cfgId || cfgId % 100 !== hero.cfgId % 100) return refuse(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND);
   changeHeroCfg(player, hero, cfgId);
   delete replacements(player)[hero.id];

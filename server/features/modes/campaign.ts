@@ -36,7 +36,7 @@ const campaignData = definePlayerData('campaign', () => {
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });
 
-/** Also resets the daily counts if a new day has begun. */
+/** Resets the daily counts if a new day has begun. */
 function campaign(player: Player) {
   const state = campaignData(player);
   const now = Date.now();

@@ -44,7 +44,7 @@ const trialData = definePlayerData('trial', () => ({
   resetAt: 0,
 }));
 
-/** Also resets the daily counts if a new day has begun. */
+/** Resets the daily counts if a new day has begun. */
 function trial(player: Player) {
   const own = trialData(player);
   const now = Date.now();

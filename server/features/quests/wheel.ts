@@ -75,7 +75,7 @@ const recordOf = ({ cfg, wheel }: ReturnType<typeof wheelOf>) =>
 /** Converts the command to the subclass of `CmdPb` for its type. */
 const toRecord = (cmd: Cmd) => CmdPb.shape.subtypes!.byTag.get(cmd.type!)!.create(cmd) as CmdPb;
 
-/** Also resets the progress if a new week has begun. */
+/** Resets the progress if a new week has begun. */
 function currentProgress(player: Player) {
   const weeklyResetAt = Calendar.startOfWeek(Date.now());
   const progress = progressData(player);

@@ -127,7 +127,7 @@ function addBotListings() {
 
 /**
  * Gives the assets of expired listings back to the sellers, and adds listings of bots. Call it only in routes that
- * never refuse a request. A refusal undoes all changes to the player, so a seller would lose the returned assets.
+ * never refuse a request: a refusal would undo the return of the assets, but the listings would stay expired.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -30,7 +30,7 @@ const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
 const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
-  /** For each conversation partner: id of the last message that the player has cleared. */
+  /** For each conversation that the player has cleared: id of the last hidden message, by the partner's id. */
   cleared: {} as Record<string, string>,
 }));
 

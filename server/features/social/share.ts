@@ -36,17 +36,14 @@ const EXPIRES_AFTER_MS = 7 * DAY_MS;
 /** What a player shares. Trinkets have no `refId`, only a `cfgId`. */
 type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
 
-/** The data that the chat shows before a player opens the share. */
+/** The data that the chat shows before a player opens the shared asset. */
 type SharedCard = Pick<
   ChatPb,
   'shareId' | 'shareType' | 'cfgId' | 'expireAt' | 'quality' | 'price' | 'currency' | 'message'
 >;
 
 interface Shareable<T> {
-  /**
-   * Called when the owner shares the asset, and each time somebody opens the share: the owner might have sold the
-   * asset.
-   */
+  /** Called when the owner shares the asset, and each time a player opens it: the owner might have sold it. */
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;

@@ -1,4 +1,4 @@
 import { cfg } from './cfg';
 
-/** Texts that load after `start`, because the first screens don't need them. */
+/** Texts that the first screens don't need. They load after the texts in `start.ts`. */
 export const game = { cfg };

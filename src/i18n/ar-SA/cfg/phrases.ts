@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** The form `.to` adds "لـ" (to) before a phrase: "لـ3 أبطال من الأعداء" (to 3 enemy heroes). */
+/** `<to>` is empty, except in the form `.to`: "لـ" (to), as in "لـ3 أبطال من الأعداء" (to 3 enemy heroes). */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;

@@ -31,6 +31,5 @@ export const phrases: PhraseBook = {
   strongestEnemies: '<count> enemy <heroes> with the highest HP',
   randomEnemies: '<random> enemy <heroes>',
   randomBackEnemies: '<random> back-row enemy <heroes>',
-  /** Here, 0 means all heroes in the front row. */
   randomOrFrontEnemies: '{n, plural, =0 {all front-row} =-1 {all} =6 {all} other {random #}} enemy <heroes>',
 };

@@ -15,5 +15,5 @@ export const skillWords: SkillWords = {
 };
 
 let made: ReturnType<typeof skillTexts> | undefined;
-/** Returns the texts of all skills by id. A skill can also refer to the id of another skill with the same texts. */
+/** Returns the texts of all skills by id. An entry can also be the id of another skill with the same texts. */
 export const skill = () => (made ??= skillTexts(skillWords));

@@ -21,8 +21,8 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}：`,
   joinClauses: chain,
   /**
-   * Joins sentences with a period or a comma. The comma is used before a chance, such as "30%の確率で…" (30% chance to …),
-   * and between a single clause and an effect on the hero itself, as in "deals damage, gains a shield".
+   * Joins sentences with a period. A comma is used before a chance, such as "30%の確率で…" (30% chance to …), and before
+   * an effect on the hero itself if the text has no comma yet, as in "deals damage, gains a shield".
    */
   joinSentences: (all) =>
     all.reduce((text, one) =>

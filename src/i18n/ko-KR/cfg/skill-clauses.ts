@@ -3,7 +3,7 @@ import type { SkillClauses } from '@/skills/texts/clauses';
 // In Unicode, groups of 28 Korean syllables differ only in their last letter: 하 (ha), 학 (hak), …, 합 (hap), …
 const FIRST_SYLLABLE = 0xac00;
 const GROUP_SIZE = 28;
-/** "합" (hap) is 17 syllables after "하" (ha). */
+/** In Unicode, "합" (hap) is 17 characters after "하" (ha). */
 const P_OFFSET = 17;
 
 const endsInVowel = (word: string) => (word.charCodeAt(word.length - 1) - FIRST_SYLLABLE) % GROUP_SIZE === 0;
@@ -30,7 +30,7 @@ const chain = (all: readonly string[]) =>
 const isChance = (sentence: string) => /^\[percent:[^\]]+\]의 확률로/.test(sentence);
 /** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (sentence: string) => /^(자신의 |[^,]*얻다$)/.test(sentence);
-/** Whether the last clause of `text` is next to a clause that ends with "고". */
+/** Whether the clause before or after the last one of `text` ends with "고" (go). */
 const endsNextToGo = (text: string, next: string) =>
   /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
 const isSingleHit = (sentence: string) => /^<(?!.*[,.] ).*입히다$/.test(sentence);
@@ -50,8 +50,8 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   joinClauses: chain,
   /**
-   * Joins sentences with a period or a comma. The comma is used before a chance, such as "30%의 확률로 …" (30% chance to
-   * …), and between a single hit and an effect on the hero itself, as in "deals damage, gains a shield".
+   * Joins sentences with a period. A comma is used before a chance, such as "30%의 확률로 …" (30% chance to …), and
+   * between a single hit and an effect on the hero itself, as in "deals damage, gains a shield".
    */
   joinSentences: (all) =>
     all.reduce((text, one) =>
