@@ -130,7 +130,7 @@ export class EffectCopyThisBuffResultPb extends subtype(
 
 export class EffectDamageResultPb extends subtype(EffectResultPb, 'EffectDamageResultPb', EffectType.damage, {
   ...onRole,
-  /** Whether the main action of the skill has caused the damage. */
+  /** True for a hit of the skill itself, false for additional damage, such as poison. */
   direct: boolean('e'),
   blocked: boolean('f'),
   crit: boolean('g'),

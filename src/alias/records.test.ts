@@ -77,7 +77,7 @@ describe('records with subtypes', () => {
       a: 36,
       b: 1,
       c: [
-        // The entries of a weight group are always decoded as `CmdWeightPb`.
+        // `a: 36` is a weight group. Its entries are always decoded as `CmdWeightPb`.
         { a: 6, b: 40, c: [] },
         {
           a: 35,

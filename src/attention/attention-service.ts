@@ -64,7 +64,7 @@ export class AttentionService {
     const entry = key && this.owner === authState.playerId ? this.dismissals.get(key) : undefined;
     if (!entry || entry.expireAt === FOREVER) return entry !== undefined;
     return computed(() => {
-      // `ServerClock.now` changes every second. Reading it repeats this check, so the dot reappears in time.
+      // Reading `ServerClock.now` repeats this check every second, so the dot reappears in time.
       void ServerClock.now;
       return Date.now() <= entry.expireAt;
     }).get();

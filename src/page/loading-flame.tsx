@@ -22,7 +22,7 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
   }, []);
   useLayoutEffect(() => {
     const element = ref.current!;
-    // Ignore pages that the player left while they were loading.
+    // When the flame disappears, the content is shown, unless the player has left the page.
     return () => void (isReachable(element) && onContentShown());
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;

@@ -33,6 +33,7 @@ interface PageFooterProps {
   backDisabled?: boolean;
   hideBack?: boolean;
   hideTopBorder?: boolean;
+  /** The back button always opens `defaultHref`, even if there is a previous page. */
   replaceDefaultHref?: boolean;
   className?: string;
 }

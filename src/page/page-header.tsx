@@ -55,8 +55,8 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 
 interface PageHeaderProps {
   /**
-   * Visible if there are controls next to it (`end`): a title alone would waste a row. In light mode, it's also visible
-   * if `headerClassName` contains a class such as "bag-page-header".
+   * Visible next to controls (`end`), and in light mode if `headerClassName` contains a class such as
+   * "bag-page-header". Otherwise only for screen readers, because a title alone would waste a row.
    */
   title: ReactNode;
   /** Hides the title, except for screen readers. */

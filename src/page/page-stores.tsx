@@ -5,7 +5,7 @@ import { type Store, useSyncStores } from './use-sync-stores';
 
 const PendingStoresContext = createContext<readonly Store[] | null>(null);
 
-/** Returns the data stores of the page while one of them is loading, or null when all have loaded. */
+/** Returns all data stores of the page while at least one of them is loading, otherwise null. */
 export const usePendingStores = () => useContext(PendingStoresContext);
 
 interface PageStoresProps {
@@ -13,7 +13,7 @@ interface PageStoresProps {
   children: ReactNode;
 }
 
-/** Loads data stores for a page. In its children, `usePendingStores` returns the stores until all have loaded. */
+/** Loads data stores for a page. Its children can check with `usePendingStores` whether all have loaded. */
 export const PageStores = observer(function PageStores({ stores, children }: PageStoresProps) {
   useSyncStores(stores);
   return (

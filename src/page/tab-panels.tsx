@@ -33,8 +33,8 @@ export function useSetPageTabs(tabsStore: TabsStore) {
 export const tabId = ({ id }: TabsStore, tab: string | number) => `${id}-${tab}`;
 
 /**
- * Props for the element that shows the selected tab. Pages add them automatically. In dialogs and drawers, add them
- * yourself.
+ * Props for the element with the content of the selected tab. Pages add them automatically. In dialogs and drawers, add
+ * them yourself.
  */
 export const tabPanelProps = (tabsStore: TabsStore) => ({
   id: tabsStore.id,

@@ -19,7 +19,7 @@ export interface TabDef {
 
 export interface TabsOptions {
   defs?: readonly TabDef[];
-  /** The path of the page. Panes and dialogs have none, because their tab isn't in the URL. */
+  /** The path of the page whose URL contains the selected tab. Panes and dialogs have none. */
   identity?: string;
   defaultTab?: string | number;
   /** The query parameter that contains the tab. */
@@ -32,7 +32,7 @@ let count = 0;
 
 /** The selected tab of a page, pane or dialog. */
 export class TabsStore {
-  /** The HTML id of the panel that shows the selected tab. */
+  /** The HTML id of the element with the content of the selected tab. */
   readonly id = `tabs-${++count}`;
   defaultTab = '';
   tab = '';

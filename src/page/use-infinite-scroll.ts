@@ -12,7 +12,7 @@ interface InfiniteScrollOptions {
   more: boolean;
   loading: boolean;
   loadMore: () => Promise<unknown>;
-  /** False prevents a short list from loading more rows by itself, for example while the list is hidden. */
+  /** If false, only scrolling loads more rows. Useful while the list is hidden. */
   active?: boolean;
 }
 

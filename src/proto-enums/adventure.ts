@@ -17,7 +17,7 @@ export enum NpcType {
   obj = 3,
 }
 
-/** Events during travel. Selects the subtype of `TravelEventPb`. */
+/** Events during travel. The type selects the subtype of `TravelEventPb`. */
 export enum TravelEventType {
   flavor = 0,
   loot = 1,

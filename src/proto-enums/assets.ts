@@ -46,7 +46,7 @@ export enum GearType {
 export const GEAR_TYPE_LIST = enumValues(GearType);
 export const GEAR_TYPE_BY_NAME = enumByName(GearType);
 
-/** What the player gets when using an item. Selects the subtype of `UseResultPb`. */
+/** What the player gets when using an item. The type selects the subtype of `UseResultPb`. */
 export enum UseResultType {
   basic = 0,
   gain = 1,

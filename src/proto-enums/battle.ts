@@ -1,4 +1,4 @@
-/** Selects the subtype of `BattleMetaPb`. */
+/** Types of battles. The type selects the subtype of `BattleMetaPb`. */
 export enum BattleType {
   arena = 0,
   campaign = 1,
@@ -20,7 +20,7 @@ export enum BattleParty {
   DEF = 1,
 }
 
-/** Types of fighters. Selects the subtype of `BattleRolePb`. */
+/** Types of fighters. The type selects the subtype of `BattleRolePb`. */
 export enum BattleRoleType {
   artifact = 0,
   hero = 1,
@@ -28,7 +28,7 @@ export enum BattleRoleType {
   character = 3,
 }
 
-/** Types of effects in skills and battle records. Selects the subtype of `EffectResultPb`. */
+/** Types of effects in skills and battle records. The type selects the subtype of `EffectResultPb`. */
 export enum EffectType {
   act = 0,
   addBuff = 1,

@@ -4,10 +4,7 @@ import * as enums from '.';
 const { Attribute, BuffType, CmdSource, ErrorCode, HttpStatus, NoticeChannel } = enums;
 const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorCode);
 
-/**
- * Some members of each enum. For example, `ErrorCode` has 510 members up to `SERVER_FULL`, the highest one listed. The
- * last column contains unused numbers.
- */
+/** Columns: an enum, the number of its members up to the highest one listed, some members, and unused numbers. */
 const SAMPLES = [
   [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, []],
   [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],

@@ -90,7 +90,7 @@ export type SkillCond = { skillId?: number; buffCfgId?: number } & (
 export interface BuffCfg extends BuffTypeCfg {
   /** Set by `flattenSkillEffects`. */
   id?: number;
-  /** Duration in rounds. Each turn of the holder counts as one round. */
+  /** Duration, counted in turns of the holder. */
   turn: number;
   /** Whether the buff still has an effect after the death of its holder. */
   always: boolean;
@@ -158,7 +158,13 @@ export type SkillEffect = Numbered &
     | { type: E.stealAttr | E.swapAttr; holderGetter: SkillValue; sourceGetter: SkillValue }
     | { type: E.swapHp; target: SkillSelector; limit: SkillValue | null }
     | { type: E.ternary; cond: SkillCond; effects: Effects; others?: Effects }
-    | { type: E.trigger; trigger: TriggerTiming; effects: Effects; always: boolean }
+    | {
+        type: E.trigger;
+        trigger: TriggerTiming;
+        effects: Effects;
+        /** Whether the trigger also works after the death of the fighter. */
+        always: boolean;
+      }
   );
 
 export type SkillEffectOf<T extends E> = Extract<SkillEffect, { type: T }>;

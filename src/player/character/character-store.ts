@@ -100,7 +100,7 @@ export class CharacterStore extends FeatureModule {
       runInAction(() => (this.points = this.tempPoints = tempPoints));
   }
 
-  /** Ids in the order of the slots. */
+  /** Returns the ids of the equipped gear, in the order of the slots. */
   getGears() {
     return GEAR_TYPE_LIST.flatMap((slot) => this.slots[slot] ?? []);
   }

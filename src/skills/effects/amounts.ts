@@ -22,7 +22,7 @@ import {
 } from './values';
 
 const { attack, crit, damage, defBreak, heal } = Attribute;
-/** A critical hit chance or defense break that is higher than any resistance. */
+/** With this value, `crit` makes every hit critical, and `defBreak` ignores all defense. */
 const GUARANTEED = 999_999;
 
 /** The maximum damage. The number 8 means 8 times the `attack` attribute of the attacker. */

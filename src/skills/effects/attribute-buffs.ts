@@ -92,7 +92,7 @@ export const tideScale = (rounds: number, value: number) =>
     effects: [dmgRedBonusEffect(value)],
     descValues: [value],
   });
-/** The holder takes more damage from the caster. */
+/** The buff's holder takes more damage from the caster. */
 export const trollMark = (rounds: number, value: number) =>
   addBuffEffect({
     type: BuffType.trollMark,
@@ -120,7 +120,7 @@ export const darkScale = (rounds: number, ctrlImmunity: number, dmgRed: number, 
     ...(stacks && { limit: stackLimit(stacks) }),
     descValues: [ctrlImmunity, dmgRed, stacks ?? 1],
   });
-/** The holder takes more damage and deals less. */
+/** The buff's holder takes more damage and deals less. */
 export const shrink = (rounds: number, taken: number, dealt: number) =>
   addBuffEffect({
     type: BuffType.shrink,

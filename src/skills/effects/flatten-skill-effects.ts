@@ -44,7 +44,7 @@ export function checkLookupEffects(skillId: number, effects: readonly SkillEffec
 type Act = SkillEffectOf<E.act>;
 type Visit = (damage: SkillEffectOf<E.damage>) => void;
 
-/** Skips the damage of counterattacks, triggers and buffs, which is dealt later. */
+/** Visits only immediate damage, not that of counterattacks, triggers and buffs. */
 function visitDamage(effects: readonly SkillEffect[], visit: Visit) {
   for (const effect of effects) {
     if (effect.type === E.damage) visit(effect);

@@ -47,7 +47,7 @@ export const animEffect = (animType: CounterType, ...effects: SkillEffect[]): Sk
   });
   return { type: E.anim, actor: selectSubject(), animType, effects };
 };
-/** Stands for the behavior of a buff that is hard-coded on the server. */
+/** A placeholder in buffs whose behavior is hard-coded on the server. */
 export const buffScriptEffect = (): SkillEffect => ({ type: E.buffScript, effects: [] });
 
 export const changeBuffEffect = (round: number): SkillEffect => ({ type: E.changeBuff, round });

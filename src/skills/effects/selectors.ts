@@ -6,7 +6,7 @@ export const selectActor = (): SkillSelector => ({ type: S.actor });
 export const selectHolder = (): SkillSelector => ({ type: S.holder });
 /** The fighter that applied the buff. */
 export const selectSource = (): SkillSelector => ({ type: S.source });
-/** Inside an `actEffect`, the fighter that it targets. Elsewhere, the fighter that has the skill or the buff. */
+/** The fighter that has the skill or the buff. Inside an `actEffect`, the fighter that this effect targets. */
 export const selectSubject = (): SkillSelector => ({ type: S.subject });
 export const selectTarget = (): SkillSelector => ({ type: S.target });
 export const selectAlive = (): SkillSelector => ({ type: S.alive });

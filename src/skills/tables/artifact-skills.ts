@@ -42,7 +42,7 @@ const count = (tier: number) => artifactStageValue(tier, [2, 3, 4]);
 const damage = (tier: number) => artifactGrowthValue(tier, 400, [1500, 4500, 13_500]);
 const slowGrowth = (tier: number) => 0.1 + 0.005 * tier;
 
-/** The keys are the numbers of the artifacts. */
+/** By artifact id. */
 export const ARTIFACT_SKILLS: Readonly<Record<number, ArtifactSkill>> = {
   1: [
     (tier) => [

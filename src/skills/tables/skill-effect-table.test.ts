@@ -20,7 +20,7 @@ it('can build the effects of every skill', () => {
   }
 });
 
-/** In `directDamage`, `[2, 8]` means that the effects with the second and the eighth id deal direct damage. */
+/** `directDamage` lists the effects that deal direct damage: 2 stands for the effect whose id ends with 02. */
 it.each<[skillId: number, idCount: number | null, directDamage: number[]]>([
   [110_111, 7, [2]],
   [10_100, 12, [2]],

@@ -1,6 +1,6 @@
 import type { BuffType } from '@/proto-enums';
 
-/** Short words for fighters, such as "the target". */
+/** How skill texts refer to a fighter, for example as "the target". */
 export type Person = 'self' | 'target' | 'them' | 'attacker' | 'ally';
 
 export type AttributeWord =
@@ -122,7 +122,7 @@ interface ChangeClauses {
  * which `joinClauses` changes to "deals".
  */
 export interface SkillClauses {
-  /** Returns the start of a skill text: "<active>: " for the tag "<active>", which players see as "Active Skill". */
+  /** Returns the start of a skill text, such as "<active>: ". Players see the tag "<active>" as "Active Skill". */
   label(tag: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   joinClauses(clauses: readonly string[]): string;
@@ -139,8 +139,8 @@ export interface SkillClauses {
   who: Words<Person>;
   attributes: Words<AttributeWord>;
   /**
-   * An attribute with its owner, such as "the target's ATK". In the text `group`, `{who}` stands for several fighters,
-   * such as "all allies".
+   * An attribute with its owner, such as "the target's ATK". `group` is used for several fighters: `{who}` is then a
+   * text such as "all allies".
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
   /** Like `attributeOf`, but for all attributes after the first one, such as "DEF" in "the target's ATK and DEF". */

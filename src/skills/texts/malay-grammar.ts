@@ -6,7 +6,7 @@ export const malayGrammar = {
   ...plainGrammar({
     and: ' dan ',
     chance: 'peluang {percent} {what}',
-    // After "a chance to", "attack X, dealing Y" becomes "deal Y to X".
+    // "A chance to attack X, dealing Y" becomes "a chance to deal Y to X".
     asChance: (clause) => clause.replace(/^menyerang ([^,]+), memberikan (.*)$/, 'memberikan $2 kepada $1'),
   }),
   label: (name: string) => `${name}: `,

@@ -6,15 +6,15 @@ type JoiningFunctions = Pick<
 >;
 
 interface JoiningWords {
-  /** Separates clauses. Default: ", ". */
+  /** Joins clauses. Default: ", ". */
   comma?: string;
-  /** Separates sentences. Default: "; ". */
+  /** Joins sentences. Default: "; ". */
   pause?: string;
   /** Includes the spaces: " and ". */
   and: string;
   /** For example, "a {percent} chance to {what}". */
   chance: string;
-  /** Adapts a clause to `chance`: "stuns" could become "stun". */
+  /** Changes a clause for `{what}` in `chance`: "stuns" could become "stun". */
   asChance: (clause: string) => string;
 }
 

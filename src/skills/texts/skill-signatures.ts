@@ -1,6 +1,7 @@
 /**
- * What the text of each skill must contain. If the first value of a skill is 2, `randomEnemies:1` stands for "2 random
- * enemies", and `{1}` only for "2". `notes` lists the buffs that are described below the text.
+ * What the text of each skill must contain. The number 1 stands for the first value of the skill: if this value is 2,
+ * `randomEnemies:1` means "2 random enemies", and `{1}` only "2". `notes` lists the buffs that are described below the
+ * text.
  */
 export const SKILL_SIGNATURES: readonly (readonly [ids: string, content: string, notes?: string])[] = [
   ['10100', 'randomEnemies:1 trueDamage:2 {3} rounds:4 randomAllies:5 percent:6 rounds:7'],

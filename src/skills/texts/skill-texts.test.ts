@@ -12,7 +12,7 @@ const describe = (id: number, words = skillWords) => {
   return describeSkill(id, builder(...markedArgs(args.length)), words);
 };
 
-/** Returns the phrases and values in a text, sorted. */
+/** Returns the placeholders in a text, sorted. */
 const contentOf = (text: string) =>
   (text.match(/<\w+(:\d+)?>|\[(percent|round):\{[^\]]+\]|\[buff:[^\]]+\]|\{\d+\}/g) ?? [])
     .map((found) =>

@@ -17,7 +17,7 @@ export interface SkillWords {
   nameOf(id: number): string;
   /**
    * Descriptions that replace the generated ones, by skill id. A label such as "Active Skill: " is added, unless the
-   * description starts with its own label: `<active>` or `<passive>`.
+   * description starts with `<active>` or `<passive>`.
    */
   customTexts: Names;
   /** Whether there is a description of this buff. */

@@ -17,7 +17,7 @@ const { attack, defense, health, speed, dmgRed, defBreak, crit, expertise, heal,
 type Mapping = readonly (readonly [target: Attribute, perPoint: number])[];
 
 interface HeroAttrSettingsData {
-  /** The attributes that one point increases. For percentage attributes, 0.16 means 0.16 %. */
+  /** What one point of strength, agility and so on adds to other attributes. For percentages, 0.16 means 0.16 %. */
   attrMappings: { readonly [attr in Attribute]?: Mapping };
   initAttrs: readonly AttrDelta[];
   gearBagCapacity: number;
@@ -25,7 +25,7 @@ interface HeroAttrSettingsData {
   expandGearBagCosts: readonly (readonly Cmd[])[];
 }
 
-/** Settings of the player's character. */
+/** Settings for the attributes and the gear bag of the player's own character. */
 export class HeroAttrSettings extends SingleConfig<HeroAttrSettingsData> {
   protected createConfig() {
     return {
