@@ -79,8 +79,8 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /**
-   * Returns true if another page must be loaded right away: to fill a gap between this page and the older records, or
-   * because new records were added during the request.
+   * Returns true if another page must be loaded right away: to fill a gap between this page and the records already in
+   * the list, or because new records were added during the request.
    */
   private async loadPage(): Promise<boolean> {
     const { cursor, evictions } = this;
@@ -101,7 +101,7 @@ export class CursorList<T extends CursorRecord> {
       this.more = page.more;
       if (last) this.records = records;
       this.cursor = (gap ? last : records.at(-1)) ?? null;
-      // `evict` was called during the request, so the newest records may be missing in `page`.
+      // New records were added during the request (see `evict`). `page` might not contain them.
       if (evictions !== this.evictions) this.restartFromNewest();
     });
     return gap || evictions !== this.evictions;

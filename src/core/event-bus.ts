@@ -31,7 +31,7 @@ export interface AppEvents {
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
   navigateTo: [target: string, options?: NavigateOptions];
   navigateBack: [];
-  /** The player may open this page soon: preload its code. */
+  /** The player might open this page soon: preload its code. */
   prefetchPage: [path: string];
   /** Sent before a page opens. Each listener returns a promise that resolves when the code of the page has loaded. */
   waitForPage: [path: string];

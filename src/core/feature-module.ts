@@ -29,7 +29,7 @@ interface FeatureModuleOptions {
 export abstract class FeatureModule {
   /** True once the store listens to events, even if its first load is still running. */
   initialized = false;
-  /** Whether there is data to show. It may be outdated, for example after a lost connection. */
+  /** Whether there is data to show. It can be outdated, for example after a lost connection. */
   loaded = false;
   readonly replay = new Replay<void>();
   /** True if the last load failed. The next synchronization then retries it. */

@@ -101,7 +101,7 @@ export function readStoredConfig(storageKey: string): LocalConfig | null {
   }
 }
 
-/** Returns the settings for code outside React components. Components use `useConfig`. */
+/** For code outside React components. Components use `useConfig`. */
 export const loadLocalConfig = (storageKey = LOCAL_CONFIG_KEY) =>
   readStoredConfig(storageKey) ?? createDefaultLocalConfig();
 

@@ -13,7 +13,7 @@ type SendRequest = <T extends object>(
 
 let client: SendRequest = () => Promise.reject(new Error('The request client has not loaded'));
 
-/** Called by the `net` layer, which core can't import. */
+/** Core can't import the `net` layer, so `net` registers its function here. */
 export const registerRequestClient = (request: SendRequest) => {
   client = request;
 };
@@ -33,12 +33,12 @@ interface ChangeOptions extends RequestOptions {
 interface Recovery {
   /** Call it if the request succeeded or was never sent. */
   end(): void;
-  /** Call it if the request failed but may have reached the server. Resolves when the stores are up to date again. */
+  /** Call it if the request failed but might have reached the server. Resolves when the stores are up to date again. */
   recover(error: NetError, hasResponse: boolean): Promise<void>;
 }
 let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
 
-/** Called by the `shell` layer, which core can't import. */
+/** Core can't import the `shell` layer, so `shell` registers its function here. */
 export const registerRecovery = (prepare: typeof prepareRecovery) => {
   prepareRecovery = prepare;
 };

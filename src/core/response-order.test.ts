@@ -38,7 +38,7 @@ const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
 const LOAD = steps('load', 'sent', 'handled', 'responded');
 const FIGHT = steps('fight', 'sent', 'handled', 'responded', 'applied');
-/** The responses to changes arrive in the order in which the server has handled the changes. */
+/** No 'responded' step: responses to changes arrive in the order in which the server handled the changes. */
 const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
 test.each([

@@ -1,6 +1,6 @@
 /*
  * Keeps stores correct when loads and changes overlap. Each response gets a sequence number on arrival, because
- * responses may be applied in another order: the rewards of a fight, for example, wait until its playback ends.
+ * responses can be applied in another order: the rewards of a fight, for example, wait until its playback ends.
  */
 let lastSequence = 0;
 const sequences = new WeakMap<object, number>();
@@ -26,7 +26,7 @@ let confirmedChanges = 0;
 
 /** A running request that changes something on the server. */
 interface PendingChange {
-  /** The stores that have loaded during the request. Their data may be from before the change. */
+  /** The stores that have loaded during the request. Their data can be from before the change. */
   loadedStores: Set<Store>;
 }
 const pendingChanges = new Set<PendingChange>();

@@ -4,9 +4,9 @@ import { makeFieldsObservable } from './observable-fields';
 import { HOUR_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
-/** The device's clock may be ahead of the server's by up to this much. */
+/** The device's clock can be ahead of the server's by up to this much. */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
-/** How far the device's clock may drift ahead during a session. */
+/** How far the device's clock can drift ahead during a session. */
 const MAX_DRIFT_MS = 3 * SECOND_MS;
 
 /** The clock of the session. `now` is observable and updates every second, but only during a session. */
@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** Upper limit for the device's time minus the server's time, in ms. */
+  /** How far the device's clock can be ahead of the server's, in ms. Negative if it is behind. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {

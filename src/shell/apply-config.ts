@@ -48,7 +48,8 @@ function startMusic() {
 }
 
 /**
- * Applies the language of the loaded texts. It changes later than the player's setting, or not at all if loading fails.
+ * Sets the page's language to that of the loaded texts. Right after the player changes the language, these are still
+ * the old texts.
  */
 export function useApplyLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
   useLayoutEffect(() => {

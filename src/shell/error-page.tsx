@@ -48,7 +48,7 @@ export function ErrorPage({ error }: { error: unknown }) {
   const { locale, t } = useTranslation();
   useEffect(() => {
     if (!locale) return;
-    // If the start has failed, the loading animation would cover this page.
+    // After a failed start, the loading animation still covers this page.
     removeBootSplash();
     AppApi.error(error);
     // Report each error only once, even if the language changes.

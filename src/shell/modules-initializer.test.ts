@@ -16,7 +16,7 @@ import { ModulesInitializer } from './modules-initializer';
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
 vi.mock('./start/load-game', () => ({ loadGameCode: () => game.fetched }));
 
-/** One store of each tier, but three of the second. */
+/** One store of each tier of the start order, but three of the second. */
 const NAMES = [
   'playerStore',
   'itemStore',

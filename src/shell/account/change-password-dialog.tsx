@@ -111,6 +111,6 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   );
 }
 
-/** Users confirm the change with their current password or, if they have an `email`, with a code sent to it. */
+/** Opens a dialog. Users confirm with their current password or, if they have an `email`, with a code sent to it. */
 export const openChangePasswordDrawer = (email?: string) =>
   openDialog(({ dismiss }) => <ChangePasswordDialog dismiss={dismiss} email={email} />);

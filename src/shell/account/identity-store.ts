@@ -15,7 +15,7 @@ export class UserIdentity {
   /** User name or e-mail address. */
   username = '';
   provider = AuthProvider.username;
-  /** 1 if a password is set, 0 if not, null if unknown. */
+  /** Whether a password is set: 1 or 0, null if unknown. */
   password: number | null = null;
   verified = false;
   createdAt = 0;

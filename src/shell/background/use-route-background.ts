@@ -35,7 +35,7 @@ function showBackground(background: Readonly<Record<string, string>>, fades: boo
     const leaving = document.createElement('div');
     leaving.className = 'app-bg-leaving';
     for (const name of names) leaving.style.setProperty(name, style.getPropertyValue(name));
-    // Place the previous background below older ones that are still fading out.
+    // Backgrounds that are already fading out must stay above this one.
     document.body.prepend(leaving);
     fadeOutAndRemove(leaving);
   }

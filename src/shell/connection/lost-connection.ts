@@ -26,7 +26,7 @@ const CONNECTION_ERRORS: ReadonlySet<ErrorCode> = new Set([
 export const isMaintenanceError = (code: ErrorCode) =>
   maintenancePoller.active && CONNECTION_ERRORS.has(code);
 
-/** Whether a dialog that blocks the game shows the reason for this error, or will soon show it. */
+/** Whether a blocking dialog explains this error, or will soon open and explain it. */
 export function hasBlockingDialog(code: ErrorCode) {
   if (isReconnectBlocked())
     return (
@@ -35,7 +35,7 @@ export function hasBlockingDialog(code: ErrorCode) {
     );
   // If the server refuses a connection, requests fail with this general code, so check the connection.
   if (code === ErrorCode.ERROR) return isConnectionLost();
-  // Before the user has signed in and created a player, the dialog for lost connections doesn't open.
+  // Before the user has signed in and created a player, no dialog opens for a lost connection.
   if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;
   return maintenancePoller.active || starting || isConnectionLost();

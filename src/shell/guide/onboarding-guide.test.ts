@@ -37,7 +37,7 @@ const openUrl = (url: string) => {
 const startStores = (started = true) => setStoresReady(started);
 const stored = () => localStorage.getItem(ONBOARDING_GUIDE_STORAGE_KEY);
 
-/** Sets up a player who has completed all steps. */
+/** Sets up a player who, by default, has completed the guide. */
 function setUpPlayer({ id = 'p1', level = 30, heroes = [30, 25], cleared = 60, gear = true } = {}) {
   runInAction(() => {
     mailStore.loader.setHasNew(true);

@@ -7,7 +7,7 @@ const HOME_REFERENCE_SIZE = { width: 1000, height: 2300 };
 export interface HomeBuildingSpot {
   id: string;
   feature: FeatureType;
-  /** The center of the sign with the building's name, as x and y in an image of `HOME_REFERENCE_SIZE`. */
+  /** Position (x, y) of the center of the building's sign, in an image of `HOME_REFERENCE_SIZE`. */
   px: number;
   py: number;
   /** The part of the town's image that shows the building. */
@@ -89,7 +89,6 @@ function showsAllSigns(box: Size, textScale: number) {
 interface TownOptions {
   /** The menu's width in px, and whether it is on the left. */
   menu?: { width: number; left?: boolean };
-  /** The text size relative to the default. */
   textScale?: number;
 }
 

@@ -20,8 +20,8 @@ import { SettingsMenu } from '../settings/settings-menu';
 import './home.css';
 
 /**
- * Names longer than this get smaller letters, so that they are never cut off. Wide characters, such as Chinese ones,
- * count as 2. The maximum length is 16.
+ * Names longer than this, up to the maximum of 16, get smaller letters, so that they are never cut off. Wide
+ * characters, such as Chinese ones, count as 2.
  */
 const LONG_NAME = 11;
 const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere max-[380px]:text-2xs';

@@ -30,8 +30,8 @@ const waitForAnimations = (animations: readonly Animation[]) =>
   Promise.all(animations.map((one) => one.finished));
 
 /**
- * Goes back when the player drags the page from the start edge of the screen. After the navigation, call the returned
- * function: it ends the animation and returns whether there was a swipe.
+ * Goes back when the player swipes from the left edge of the screen (in RTL languages, from the right edge). After the
+ * navigation, call the returned function: it ends the animation and returns whether there was a swipe.
  */
 export function useSwipeBack(container: RefObject<HTMLElement | null>, options: SwipeBackOptions) {
   const finishSwipe = useRef<() => void>(null);

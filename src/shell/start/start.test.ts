@@ -29,8 +29,8 @@ describe('the daily reload', () => {
       .mockRejectedValueOnce(new Error('offline'))
       .mockResolvedValue();
     const stop = scheduleDailySync(synchronize);
-    // The device shows 00:00:09, but the server's clock can be 10 seconds behind.
     await vi.advanceTimersByTimeAsync(10_000);
+    // It is 00:00:09 on the device, but can still be 23:59:59 on the server.
     expect(synchronize).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(5000);
     expect(synchronize).toHaveBeenCalledTimes(1);

@@ -6,7 +6,6 @@ import { AppVersionResponse, type VersionPb } from './messages';
 import { releaseHistoryStore } from './release-history-store';
 import { UpdateManager } from './update-manager';
 
-/** The mocked device and a log of its actions. */
 const device = vi.hoisted(() => ({
   native: true,
   installed: '1.1.3',

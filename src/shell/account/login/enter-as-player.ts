@@ -17,7 +17,7 @@ async function renewToken() {
   return true;
 }
 
-/** Only logs the error: it has already been reported, and the session has ended. */
+/** Only logs the error: the user has already seen an error message, and the session has ended. */
 const warnOfRefusal = (error: unknown) => logger.warn('The server refused a token for the new player', error);
 
 /**

@@ -46,7 +46,7 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   useEffect(() => {
     if (name === proposedName.current && document.activeElement === field.current) field.current?.select();
   }, [name]);
-  // Whether the first name is still being proposed. Names need the game texts, which can load later than this page.
+  // True until a name has been proposed. Names need the game texts, which can load later than this page.
   const [isProposing, setIsProposing] = useState(true);
   // When the language changes, propose a name in the new language, unless the player has typed one.
   useEffect(() => {
