@@ -14,8 +14,8 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Whether the character can learn the skills of this hero, which consumes the hero. More than 10 stars don't improve
-   * the skills, so heroes with more stars are refused: the player would waste them.
+   * Whether the player's character can learn this hero's skills. The hero is then consumed. Heroes with more than 10
+   * stars are refused: the additional stars don't improve the skills and would be wasted.
    */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star <= TOP_SKILL_STAR,
 

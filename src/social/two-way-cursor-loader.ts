@@ -11,6 +11,7 @@ type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> |
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
+  /** Whether the server might have older records that haven't been loaded. */
   hasOld: boolean;
   /** Whether there are newer records that haven't been requested yet. */
   hasUnrequested: boolean;

@@ -32,7 +32,7 @@ it('lists the most complete fusions first and keeps the selected one', () => {
     4,
   ]);
 
-  // `selectFor` selects the fusion of this hero instead of the most complete one.
+  // `selectFor` selects the fusion of this hero, not the first one in the list.
   store.selectFor('h2');
   expect(store.fuseCfg?.id).toBe(210_306);
   store.filters.setStars([5]);

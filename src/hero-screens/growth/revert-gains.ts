@@ -10,8 +10,8 @@ interface HeroSpace {
 }
 
 /**
- * Everything that the player gets for a reverted hero: heroes with fewer stars, its equipment and a refund. Gold or
- * shards replace heroes that exceed the capacity.
+ * Reverting splits a hero. Returns everything that the player gets: heroes with fewer stars, the equipment and a
+ * refund. Gold or shards replace heroes that exceed the capacity.
  */
 export function heroRevertGains(
   hero: HeroBuild,

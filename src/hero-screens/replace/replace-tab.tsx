@@ -53,8 +53,8 @@ export class HeroReplacement {
     return this.selection.selected[0];
   }
   /**
-   * The hero that the server offers as a replacement. Undefined if the old hero isn't selected or has gained a star
-   * since.
+   * The `cfgId` that the server offers for the selected hero. Undefined if this hero has no offer, or has gained a star
+   * after the offer.
    */
   get preview() {
     const { hero, offer } = this;

@@ -20,7 +20,7 @@ interface AttrSources {
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];
   /** Includes the trinket's faction bonus if `faction` matches. */
   trinket(cfgId: number, faction?: FactionType): readonly AttrDelta[];
-  /** Guild buffs of another player. */
+  /** Bonuses from another player's guild buffs. */
   guildBuffs(classType: ClassType, buffs: readonly GuildBuffLevel[]): readonly AttrDelta[];
   /** The signed-in player's guild buffs. Must be the same array until a buff changes: heroes compare references. */
   ownGuildBuffs(classType: ClassType): readonly AttrDelta[];

@@ -11,7 +11,7 @@ interface FactionCounter {
   expertise: ValueDelta;
 }
 
-/** A faction has more damage and expertise against its target. */
+/** Each faction has more damage and expertise against one other faction. */
 export class FactionCounterConfig extends ConfigList<FactionCounter> {
   protected createConfigs() {
     const pairs = [

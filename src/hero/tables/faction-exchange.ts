@@ -21,8 +21,9 @@ interface FactionExchange {
   gain: readonly Cmd[];
 }
 
-/** Cost of exchanging a hero for a random one of the same faction and star. Null if such heroes can't be exchanged. */
+/** Cost and gain of exchanging a hero for a random one of the same faction and star. */
 export class FactionShardExchangeConfig {
+  /** Returns null if such heroes can't be exchanged. */
   cfg(faction: FactionType, star: number): FactionExchange | null {
     const category = CATEGORIES[faction]?.[star - 4];
     if (category === undefined) return null;

@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
-/** The value of a hero. From 2000 on, each number stands for a rarity: 8000 is SSR. Training dummies have -1. */
+/** The value of a hero. From 2000 on, it also decides the rarity: 8000 is "SSR". Training dummies have -1. */
 type Worth = -1 | 25 | 50 | 120 | 2000 | 4000 | 6000 | 8000 | 10_000 | 12_000;
 /** Heroes with the same range of stars and the same worth. */
 type HeroGroup = readonly [minStar: number, maxStar: number, worth: Worth, ids: readonly number[]];
@@ -62,8 +62,8 @@ const FIRST_HEROES: readonly HeroGroup[] = [
 
 type HeroRow = readonly [id: number, minStar: number, maxStar: number, worth: Worth];
 /**
- * Add new heroes at the end of this list: the position is the `version` of a hero. Existing enemies and the ids of shop
- * goods then stay the same.
+ * Add new heroes at the end of this list: the position is the `version` of a hero. Any other place would change
+ * existing enemies and the ids of shop goods.
  *
  * The digits of an id are the faction (1 undead, 2 arcane, 3 demon, 4 nature, 5 shadow, 6 light), the class (1 warrior,
  * 2 mage, 3 priest, 4 assassin, 5 ranger) and the next free number.
@@ -125,7 +125,7 @@ export const HeroBaseRules = {
 
   worthToQuality: (worth: number): Quality => Math.max(0, Math.min(Math.ceil(worth / 2000) - 1, 5)),
 
-  /** The portrait changes at 6 and 10 stars. */
+  /** The icon is the same for 6 to 9 stars, and for 10 and more. */
   genIcon({ id, worth }: Pick<HeroBaseCfg, 'id' | 'worth'>, star: number) {
     if (worth === -1) return 'hero-0';
     const step = star >= 10 ? 10 : Math.min(star, 6);

@@ -27,9 +27,9 @@ export interface HeroCfg {
   skills: readonly number[];
   /** For each skill, the hero level that activates it. */
   activeLevels: readonly number[];
-  /** The lowest number of stars at which the hero has the same skill levels as with `star` stars. */
+  /** From this number of stars up to `star`, the hero's skill levels are the same. */
   minInheritStar: number;
-  /** Whether the codex lists the hero with this star. */
+  /** Whether the codex lists the hero with this number of stars. */
   codex: boolean;
 }
 
@@ -64,7 +64,7 @@ const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
 export const skillActiveLevels = (star: number, count: number) =>
   ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
 
-/** Skill levels only change at 6, 7, 8, 9 and 10 stars. */
+/** The lowest star with the same skill levels, which only change at 6, 7, 8, 9 and 10 stars. */
 const minInheritStar = (star: number, minStar: number) =>
   star < 6 ? minStar : Math.min(star, TOP_SKILL_STAR);
 

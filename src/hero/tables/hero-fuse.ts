@@ -43,8 +43,8 @@ const TARGETS_BY_MATERIAL: Readonly<Record<number, readonly number[]>> = {
 };
 
 /**
- * Fusions of shadow and light heroes to 5 stars consume copies of this 3-star hero. Other fusions accept any 3-star
- * hero of a basic faction.
+ * Creating a 5-star shadow or light hero consumes copies of this 3-star hero. For other 5-star heroes, the player can
+ * use any 3-star heroes of the basic factions.
  */
 const THREE_STAR_MATERIAL: { readonly [faction in FactionType]?: number } = {
   [FactionType.shadow]: 520_103,

@@ -9,7 +9,7 @@ import { HeroStarUpConfig } from './hero-star-up';
 const starUp = resolve(HeroStarUpConfig);
 const fuse = resolve(HeroFuseConfig);
 
-/** Formats materials as "2 x 110705" or "6 x basic at 5". */
+/** Examples: "2 x 110705", "6 x basic at 5" (6 heroes with 5 stars). */
 const format = (materials: readonly HeroMaterialSpec[]) =>
   materials.map(
     ({ id, faction, star, count, keptBase }) =>

@@ -8,8 +8,8 @@ const SOUL_SHARD = 10_002;
 
 type Puppets = readonly (readonly [star: number, count: number])[];
 /**
- * One row for each star. The hero turns into copies of itself with at most 5 stars, and into training dummies of its
- * faction.
+ * The price of reverting a hero, by star, and what the hero turns into: copies with at most 5 stars, and training
+ * dummies of the same faction.
  */
 const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
   [10, 1],

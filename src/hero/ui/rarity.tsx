@@ -23,7 +23,7 @@ export const RARITY_LABELS = [
 const SEER_RELIC = 10_014;
 
 interface RarityBadgeProps {
-  /** The hero's `worth`, which stands for a rarity: 8000 is SSR. */
+  /** The hero's `worth`, which decides the rarity: 8000 is "SSR". */
   worth: number;
   /** Whether to show letters such as "SSR" instead of a star. Default: true. */
   showLabel?: boolean;

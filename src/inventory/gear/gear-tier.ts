@@ -9,7 +9,7 @@ export const TOP_GEAR_TIER = GEAR_TIER_SUFFIXES.length - 1;
 /** The stats and costs of all tiers depend on this number. Don't change it when you add higher tiers. */
 export const REFERENCE_GEAR_TIER = 18;
 
-/** For each tier, the lowest level that its identified gear can have. */
+/** For each tier, the lowest level that gear can get when it is identified. */
 export const GEAR_LEVEL_THRESHOLDS = [
   1, 54, 77, 99, 120, 145, 164, 182, 199, 215, 229, 242, 254, 255, 265, 274, 282, 289, 295,
 ] as const;

@@ -32,15 +32,15 @@ export const sigilCost = (tier: number, quality: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === quality)?.sigilCost ?? 0;
 
 /**
- * Returns the quality that exactly `count` sigils guarantee. Returns null if they guarantee none, or if `expected` is a
- * different quality.
+ * Returns the guaranteed quality that costs exactly `count` sigils, or null if there is none. With `expected`, only
+ * this quality counts.
  */
 export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
   sigilTiers(tier).find(
     ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
   )?.minQuality ?? null;
 
-/** The chance of each quality. With sigils, gear has at least `minQuality`. */
+/** The chance of each quality. Sigils guarantee `minQuality`, which is null without sigils. */
 export function sigilQualityWeights(minQuality: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
   if (minQuality === null) return identifyQualityWeights;

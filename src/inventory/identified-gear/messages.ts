@@ -8,7 +8,7 @@ export class GearIdentifiedPb extends struct('GearIdentifiedPb', {
   attrs: records('c', () => AttrDeltaPb),
   level: number('d'),
   locked: boolean('e'),
-  /** Default: true. */
+  /** If missing, the gear is bound. */
   bound: boolean('f'),
 }) {}
 

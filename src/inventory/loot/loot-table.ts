@@ -41,7 +41,7 @@ const weightedHero =
     );
 const ELITE = { minWorth: 8000 };
 
-/** The trinkets of one quality and the kinds `first` to `last`, each at level 1 and with the same chance. */
+/** The trinkets of one quality, from kind `first` to kind `last`, each at level 1 and with the same chance. */
 const trinkets = (quality: number, first: number, last: number, chance: number): ChanceEntry[] =>
   Array.from({ length: last - first + 1 }, (_, index) =>
     cmdAddTrinketChance(quality * 100_000 + (first + index) * 100 + 1, 1, chance),
@@ -62,7 +62,7 @@ const fightReward = (itemId: number, ...counts: number[]) =>
     counts.map((count, index) => cmdAddItemChance(itemId, count, 3 - index)),
   );
 
-/** Rewards of a seer summon, such as shards for heroes of its faction. */
+/** Rewards of a seer summon: shards for heroes of one faction. */
 const seerPool =
   (star4Shard: number, star5Shard: number, ...categories: HeroCategory[]): Loot =>
   () =>

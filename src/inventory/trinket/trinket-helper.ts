@@ -22,7 +22,7 @@ export const TrinketHelper = {
     return cfgs.sort(sortCfg)[0]?.id ?? worn;
   },
 
-  /** `totalExp`: experience for a trinket that consumes this one. `upExp`: experience for the next star or tier. */
+  /** `totalExp`: what another trinket gains by consuming this one. `upExp`: what the next star or tier costs. */
   getTrinketExp: (cfg: TrinketCfg, byStar: boolean) =>
     byStar
       ? { totalExp: cfg.starTotalExp, upExp: cfg.starUpExp }

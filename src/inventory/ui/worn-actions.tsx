@@ -10,7 +10,7 @@ interface WornActionsProps {
   dismiss: Dismiss;
 }
 
-/** Buttons for gear or a trinket that a hero or the character wears. */
+/** Buttons for gear or a trinket that is currently worn. */
 export function WornActions({ unequip, change, dismiss }: WornActionsProps) {
   const { t } = useTranslation();
   return (

@@ -11,7 +11,7 @@ export interface ThemedStage {
   id: number;
   /** The number of season points that the player needs. Claiming the reward doesn't use them up. */
   score: number;
-  /** Empty if the reward is free. Otherwise, the player pays these diamonds and gives away a hero. */
+  /** The diamonds that the player pays in addition to a hero. Empty if the reward is free. */
   exchange: readonly Cmd[];
   /** Empty if the reward is the season's hero. */
   gain: readonly Cmd[];
@@ -24,7 +24,7 @@ const CANDIDATE_STAR = 5;
 
 /** The rewards of a season. They depend on the rarity of the season's hero. */
 interface SeasonRewards {
-  /** The hero's `worth`, which stands for a rarity: 8000 is SSR. */
+  /** The hero's `worth`, which decides the rarity: 8000 is "SSR". */
   heroWorth: number;
   /** The first rewards contain premium scrolls. [4, 8] means 4 scrolls in the first reward and 8 in the second. */
   scrolls: readonly number[];

@@ -4,7 +4,7 @@ import { type AuctionCurrency, ChatChannel, type Quality, type ShareType } from 
 import { addMissingMentions } from './mentions';
 import type { ChatPb } from './messages';
 
-/** An asset, an auction listing or an invitation that the sender has shared. */
+/** An asset (such as a hero), an auction listing or an invitation that the sender has shared. */
 export interface SharedContent {
   id: string;
   type: ShareType | null;

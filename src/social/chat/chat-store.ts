@@ -50,7 +50,7 @@ export class ChatStore extends FeatureModule {
     [ChatChannel.PRIVATE]: this.createChannel(ChatChannel.PRIVATE),
   };
   private readonly readMarks = new ChatReadMarks();
-  /** When the player sent the last message, in any channel. */
+  /** Time of the player's last message in any channel. */
   private chatAt = 0;
   private enableAt = 0;
   private readonly cooldown = new Cooldown();

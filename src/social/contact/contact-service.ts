@@ -93,7 +93,7 @@ export const ContactService = {
       },
     }),
 
-  /** Accepts only as many gifts as the daily limit still allows. */
+  /** Accepts gifts from friends until the daily limit is reached. */
   async receiveFriendship(playerIds: readonly string[]) {
     const { remainingReceiveDailyLimit } = friendshipStore;
     if (!remainingReceiveDailyLimit) {

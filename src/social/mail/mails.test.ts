@@ -168,7 +168,7 @@ test('shows a red dot after a notice until the new mails have loaded', async () 
   await evictStore.initialize();
   await start({ mails: [mailPb(1, read)], more: false }, null, { mails: [], more: false });
   expect(mailStore.attention).toBe(false);
-  // An open mailbox loads after each notice. The first request fails.
+  // Like an open mailbox, this listener loads the mails after each notice. The first request fails.
   const off = eventBus.on('evict', () => mailStore.loadNew().catch(() => {}), 1);
   const codec = cborCodecFactory.createCodec(null);
   const notice = codec.encode(EvictUpdateMessage.create({ type: NoticeChannel.mail }));

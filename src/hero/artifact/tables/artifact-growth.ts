@@ -109,7 +109,7 @@ const sum = (count: number, amountAt: (step: number) => number) =>
     0,
   );
 
-/** Refunds the ingots of all levels and tiers, but no gold. */
+/** Refunds the ingots of all levels and tiers, but not the currency gold. */
 export const artifactResetGain = ({ level, tier }: { level: number; tier: number }): Cmd[] =>
   [cmdAddItem(GOLD_INGOT, sum(tier, tierIngots)), cmdAddItem(SILVER_INGOT, sum(level - 1, silverAt))].filter(
     ({ count }) => count,

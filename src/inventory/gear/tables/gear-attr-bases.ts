@@ -2,7 +2,7 @@ import { type GearCategory, attributeGearCategory, isFlatAttribute } from '@/her
 import { ATTRIBUTE_LIST, Attribute, GearType } from '@/proto-enums';
 import { gearStatCurve, roundedGearStat } from './gear-stats';
 
-/** A higher weight gives identified gear more of the attribute. */
+/** Identified gear has random attributes. Higher weights give higher values. */
 const WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.attack]: 8,
   [Attribute.defense]: 1.5,

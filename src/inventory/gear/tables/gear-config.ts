@@ -74,7 +74,7 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
     };
   }
 
-  /** The lowest tier is first. */
+  /** Returns all tiers of the slot, the lowest first. */
   cfgByType(slot: GearType) {
     let cfgs = this.slots.get(slot);
     if (!cfgs) this.slots.set(slot, (cfgs = this.cfgs.filter(({ type }) => type === slot)));

@@ -3,7 +3,7 @@ import { COMBAT_POWER_WEIGHTS } from '@/hero/attributes/combat-power';
 import { Attribute, GearType } from '@/proto-enums';
 import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 
-/** The values in `REFERENCE` are for this tier. `REFERENCE_SCALE` is its `factor` in `GearConfig`. */
+/** The values in `REFERENCE` are for this tier. `REFERENCE_SCALE` is the tier's `factor` in `GearConfig`. */
 const REFERENCE_TIER = 15;
 const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
 
@@ -35,7 +35,7 @@ const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.stamina]: 46,
   [Attribute.initEnergy]: 12,
 };
-/** Attributes without a reference value get the value that is worth this much combat power. */
+/** For attributes without a reference value, the highest value gives this much combat power. */
 const REFERENCE_POWER = 7200;
 
 type Ratios = Partial<Record<keyof typeof Attribute, number>>;

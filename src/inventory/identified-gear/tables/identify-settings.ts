@@ -27,7 +27,7 @@ export const IDENTIFY_SETTINGS = {
   minBonusAttr: 0.0001,
   /** The lowest possible amount of an attribute, as a fraction of the highest one. */
   minRollFactor: 0.4,
-  /** The average random value (0 to 1) of a piece of gear decides its quality. These are the upper limits. */
+  /** The average of the gear's random values (0 to 1) decides the quality. These are the upper limits. */
   qualityFactors: {
     [common]: 0.3,
     [uncommon]: 0.54,
@@ -36,7 +36,7 @@ export const IDENTIFY_SETTINGS = {
     [legendary]: 0.98,
     [artifact]: 1,
   },
-  /** Diamonds for each level of the gear. */
+  /** Diamonds for each gear level, before the factors. */
   unbindBaseDiamond: 2,
   unbindLevelFactor: 1.2,
   unbindQualityFactors: {

@@ -28,7 +28,7 @@ interface IdentifiedGearCfgViewProps {
   quality?: Quality;
 }
 
-/** Describes identified gear that the player hasn't received yet. */
+/** Describes identified gear whose random attributes aren't known yet. */
 export function IdentifiedGearCfgView({
   cfg,
   count,

@@ -128,6 +128,6 @@ const IdentifyDialog = observer(function IdentifyDialog({
   );
 });
 
-/** Lets the player turn gear for heroes into gear with random attributes for the character. */
+/** Lets the player turn hero gear into gear for the player's character, with random attributes. */
 export const openIdentifyDialog = (stack: GearRecord) =>
   openDialog(({ dismiss }) => <IdentifyDialog stack={stack} dismiss={dismiss} />);

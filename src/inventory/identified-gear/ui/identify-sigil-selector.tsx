@@ -15,7 +15,7 @@ interface IdentifySigilSelectorProps {
   onChange: (choice: SigilChoice) => void;
 }
 
-/** Sigils guarantee a minimum quality. */
+/** Sigils are items that guarantee a minimum gear quality. */
 export function IdentifySigilSelector({ cfg, choice, onChange }: IdentifySigilSelectorProps) {
   const { t } = useTranslation();
   const { label, none, tier } = t.ui.gear.identifySigil;

@@ -16,7 +16,7 @@ import { FactionType } from '@/proto-enums';
 import { deriveFromLegendary } from './derived-designs';
 import { type Design, type Growth, againstClasses, attack, health } from './trinket-design';
 
-/** Bonuses by level. They start at level 7, which is the first tier. */
+/** Bonuses by level. Tiers start at level 7, so lower levels have no bonus. */
 const TIERS = [0, 0, 0, 0, 0, 0, 0.02, 0.04, 0.07, 0.11, 0.15];
 const tierCritResist: Growth = [critResistBonus, TIERS];
 const withTiers = (design: Design): Design => ({
@@ -62,15 +62,15 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // Artifact kinds 8 to 14 are made from these legendary kinds, without a faction bonus.
+  // Kinds 8 to 14 derive from these kinds of legendary quality, without a faction bonus.
   ...fromLegendaryKinds(28, 29, 30, 31),
   ...fromLegendaryKinds(24, 27).map(({ attrs }) => ({ attrs })),
   ...fromLegendaryKinds(32),
-  // Artifact kinds 15 to 30 are made from these legendary kinds, with a faction bonus.
+  // Kinds 15 to 30. These legendary kinds have a faction bonus.
   ...fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
-  // Artifact kinds 31 to 35 are made from these legendary kinds, without a faction bonus.
+  // Kinds 31 to 35. These legendary kinds have no faction bonus.
   ...fromLegendaryKinds(6, 7, 8, 9, 10),
-  // Artifact kinds 36 to 45 are made from these legendary kinds, with a faction bonus.
+  // Kinds 36 to 45. These legendary kinds have a faction bonus.
   ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 

@@ -17,8 +17,8 @@ const scaled =
   ];
 
 /**
- * Scales the attributes of legendary trinkets. Attack, health and the bonuses against classes get the given values
- * instead.
+ * Derives artifact trinkets from legendary ones. Attack, health and the bonuses against classes get the given values.
+ * Other attributes are scaled.
  */
 export function deriveFromLegendary(
   attack: Growth,

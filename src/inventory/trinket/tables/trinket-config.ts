@@ -16,7 +16,7 @@ import {
   UNCOMMON_DESIGNS,
 } from './trinket-designs';
 
-/** Surplus star experience is refunded in these trinkets, each worth 1 experience. */
+/** Surplus star experience is refunded as this trinket: one for each point. */
 export const TRINKET_BASE_ID = 100_001;
 const ARTIFACT_SHARD = 40_004;
 const SHARDS_PER_TRINKET = 30;
@@ -68,12 +68,12 @@ export interface TrinketCfg extends AssetCfg {
   /** Selling price in gold. */
   price: number;
   attrs: readonly AttrDelta[];
-  /** Heroes of this faction also get `factionAttrs`. Note that undead is 0. */
+  /** Heroes of this faction also get `factionAttrs`. Undead is 0, which is falsy. */
   faction?: FactionType;
   factionAttrs: readonly AttrDelta[];
   disassembleGain: readonly Cmd[];
   revertCost: readonly Cmd[];
-  /** Negative counts are additional costs. */
+  /** The player pays trinkets with a negative count. */
   revertGain: readonly Cmd[];
   starUpExp: number;
   /** The trinket gives this much star experience to the trinket that consumes it. */

@@ -18,7 +18,7 @@ type CreateDelta = (value: number) => AttrDelta;
  */
 export type Growth = readonly [delta: CreateDelta, values: readonly number[]];
 
-/** All levels of one kind of trinket. */
+/** The attributes of one kind of trinket at all levels. */
 export interface Design {
   attrs: readonly Growth[];
   /** Heroes of this faction also get `factionAttrs`. */

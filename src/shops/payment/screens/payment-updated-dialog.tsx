@@ -25,7 +25,7 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
-  // Only the status of an approved payment can still change. That push can be lost with the connection, so reload the
+  // An approved payment isn't final yet. The push of its final status can be lost with the connection, so reload the
   // payments after a reconnect.
   const skipReload = payment.status !== PaymentStatus.approved;
   useSyncStores(STORES, skipReload);

@@ -4,7 +4,7 @@ import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
 
-/** `factor` is added to the gain for each player level above 1. */
+/** The gain grows by `factor` for each player level above 1. */
 type Row = readonly [factor: number, gain: Cmd, limit: number, free?: true];
 const ROWS: readonly Row[] = [
   [300, cmdGold(10_000), 2, true],

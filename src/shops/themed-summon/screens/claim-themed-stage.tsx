@@ -17,6 +17,6 @@ export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // If the reward has a price, the player has just accepted it in another dialog. Returning true closes that dialog.
+  // Returning true closes the dialog in which the player has accepted the price. Free rewards have no such dialog.
   return true;
 }
