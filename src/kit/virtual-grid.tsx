@@ -52,20 +52,20 @@ const indexKey = (_: unknown, index: number) => index;
 
 interface RowProps extends Required<Cells<unknown>> {
   row: number;
-  chunkSize: number;
+  columnCount: number;
   rowClass?: string;
 }
 
 /** Memoized, because the grid renders at every step of scrolling. */
-const Row = memo(function Row({ row, chunkSize, rowClass, items, renderItem, getItemKey }: RowProps) {
-  const first = row * chunkSize;
+const Row = memo(function Row({ row, columnCount, rowClass, items, renderItem, getItemKey }: RowProps) {
+  const first = row * columnCount;
   return (
     <div
       // With `will-change`, the browser doesn't draw a row again while others scroll into view.
       className={mergeClassNames('grid gap-2 will-change-transform md:gap-3', row > 0 && 'pt-2', rowClass)}
-      style={{ gridTemplateColumns: `repeat(${chunkSize}, minmax(0, 1fr))` }}
+      style={{ gridTemplateColumns: `repeat(${columnCount}, minmax(0, 1fr))` }}
     >
-      {items.slice(first, first + chunkSize).map((item, column) => (
+      {items.slice(first, first + columnCount).map((item, column) => (
         <div key={getItemKey(item, first + column)} className="min-w-0">
           {renderItem(item, first + column)}
         </div>
@@ -115,14 +115,16 @@ export function VirtualGrid<T>({
     [items, renderItem, getItemKey, children],
   );
   const isPartialRow = centered && cells.items.length > 0 && cells.items.length < fullColumns;
-  const chunkSize = isPartialRow ? cells.items.length : fullColumns;
+  const columnCount = isPartialRow ? cells.items.length : fullColumns;
   const style = isPartialRow
-    ? { ...customStyle, maxWidth: `${(chunkSize / fullColumns) * 100}%`, marginInline: 'auto' }
+    ? { ...customStyle, maxWidth: `${(columnCount / fullColumns) * 100}%`, marginInline: 'auto' }
     : customStyle;
-  const rows = Math.ceil(cells.items.length / chunkSize);
+  const rows = Math.ceil(cells.items.length / columnCount);
   const row = useCallback(
-    (index: number) => <Row key={index} row={index} chunkSize={chunkSize} rowClass={rowClass} {...cells} />,
-    [chunkSize, rowClass, cells],
+    (index: number) => (
+      <Row key={index} row={index} columnCount={columnCount} rowClass={rowClass} {...cells} />
+    ),
+    [columnCount, rowClass, cells],
   );
   const allRows = () => Array.from({ length: rows }, (_, index) => row(index));
   const virtual = {
