@@ -2,17 +2,14 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-/**
- * The experience per level grows linearly up to level `LINEAR_UNTIL`, then by 3 % a level up to `SLOW_GROWTH_UNTIL`,
- * then by 5 %.
- */
-const { maxLevel: MAX_LEVEL, expStage1: LINEAR_UNTIL, expStage2: SLOW_GROWTH_UNTIL } = GAME_LIMITS.player;
+/** The formula for the experience per level changes after the levels `expStage1` and `expStage2`. */
+const { maxLevel, expStage1, expStage2 } = GAME_LIMITS.player;
 
 /** Experience needed for the next level. */
 export function playerLevelExp(level: number) {
-  if (level <= LINEAR_UNTIL) return 700 + 100 * level;
+  if (level <= expStage1) return 700 + 100 * level;
   const [from, start, rate, factor] =
-    level <= SLOW_GROWTH_UNTIL ? [LINEAR_UNTIL, 2700, 1.03, 3000] : [SLOW_GROWTH_UNTIL, 2_666_008, 1.05, 500];
+    level <= expStage2 ? [expStage1, 2700, 1.03, 3000] : [expStage2, 2_666_008, 1.05, 500];
   const above = level - from;
   return start + Math.round(rate ** above * above * factor);
 }
@@ -31,7 +28,7 @@ export class PlayerLevelConfig extends ConfigTable<number, PlayerLevelRow> {
   private levels?: PlayerLevelRow[];
 
   protected createKeys() {
-    return Array.from({ length: MAX_LEVEL }, (_, index) => index + 1);
+    return Array.from({ length: maxLevel }, (_, index) => index + 1);
   }
 
   protected createConfig(level: number) {

@@ -78,7 +78,7 @@ export function markMainActDamage(skillId: number | null, effects: readonly Skil
 /** Sets the ids that battle records use for effects and buffs. Returns all effects, ordered by id. */
 export function flattenSkillEffects(skillId: number, effects: readonly SkillEffect[], start = 0) {
   checkLookupEffects(skillId, effects);
-  const flatten: SkillEffect[] = [];
+  const flattened: SkillEffect[] = [];
   const artifact = skillKindOf(skillId) === SkillType.artifact;
   let count = start;
 
@@ -88,7 +88,7 @@ export function flattenSkillEffects(skillId: number, effects: readonly SkillEffe
   };
   const walk = (nodes: readonly SkillEffect[], buffCfgId?: number) => {
     for (const node of nodes) {
-      flatten.push(node);
+      flattened.push(node);
       Object.assign(node, { id: effectIdOf(skillId, ++count), skillId, buffCfgId });
       if (node.type === E.damage) node.request.artifact = artifact;
       if (node.type === E.addBuff) {
@@ -104,5 +104,5 @@ export function flattenSkillEffects(skillId: number, effects: readonly SkillEffe
   };
   walk(effects);
   markMainActDamage(skillId, effects, (damage) => Object.assign(damage, { direct: true, anim: true }));
-  return flatten;
+  return flattened;
 }
