@@ -151,7 +151,7 @@ route(m.ExpeditionStartRequest, (player, { difficulty }) => {
   if (run.difficulty !== null) refuse(ErrorCode.EXPEDITION_DIFFICULTY_IS_SET);
   requireCond(player, entry.cond);
   const targets = resolve(ExpeditionStageConfig)
-    .ofRun(entry.difficulty)
+    .ofDifficulty(entry.difficulty)
     .flatMap((stage) => createEnemies(player, stage));
   const newRun = { difficulty: entry.difficulty, stage: baseStageId(entry.difficulty), targets };
   Object.assign(run, structuredClone(NO_RUN), newRun);

@@ -23,9 +23,9 @@ it('shows the total gain of all stages for each difficulty', () => {
     // The gain shown for the normal difficulty is slightly lower than the total of its stages.
     if (difficulty === normal) continue;
     const fixed = stages
-      .ofRun(difficulty)
+      .ofDifficulty(difficulty)
       .flatMap((stage) => [...stage.gain.slice(0, 2), ...stage.stageGain]);
-    expect([stages.ofRun(difficulty).length, sum(fixed)]).toEqual([15, sum(gain)]);
+    expect([stages.ofDifficulty(difficulty).length, sum(fixed)]).toEqual([15, sum(gain)]);
   }
 });
 

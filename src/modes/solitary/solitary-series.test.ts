@@ -19,9 +19,9 @@ vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSou
 
 interface Outcome {
   winner: BattleParty;
-  /** The remaining health of the hero and of the enemy, from 0 to 1. */
-  health?: number;
-  mob?: number;
+  /** Remaining health, from 0 to 1. */
+  heroHealth?: number;
+  mobHealth?: number;
 }
 const { ATK, DEF } = BattleParty;
 
@@ -30,7 +30,7 @@ const roundsOf = (last: number) => [
   EffectRoundResultPb.create({ type: EffectType.round, round: last, results: [] }),
 ];
 
-function replyTo({ winner, health = 0.8, mob = 1 }: Outcome) {
+function replyTo({ winner, heroHealth = 0.8, mobHealth = 1 }: Outcome) {
   const state = { party: ATK, cfgId: 110_101, level: 1, pos: 0, maxHealth: 100, maxEnergy: 100, energy: 0 };
   return {
     battle: BattlePb.create({
@@ -45,10 +45,10 @@ function replyTo({ winner, health = 0.8, mob = 1 }: Outcome) {
         }),
         BattleRoleMobPb.create({ ...state, id: 2, type: BattleRoleType.mob, party: DEF, health: 80 }),
       ],
-      results: roundsOf(winner === DEF && health ? MAX_ROUND + 1 : 3),
+      results: roundsOf(winner === DEF && heroHealth ? MAX_ROUND + 1 : 3),
       winner,
     }),
-    solitary: runWith(health, mob),
+    solitary: runWith(heroHealth, mobHealth),
   };
 }
 const runWith = (healthRatio: number, mobHealthRatio: number) => ({
@@ -83,9 +83,13 @@ test.each<[string, number, typeof outcome]>([
   [
     'until the enemy stops losing health',
     8,
-    (fight) => ({ winner: DEF, mob: Math.max(0.5, 1 - fight / 10) }),
+    (fight) => ({ winner: DEF, mobHealth: Math.max(0.5, 1 - fight / 10) }),
   ],
-  ['until the hero is defeated', 4, (fight) => (fight < 4 ? { winner: ATK } : { winner: DEF, health: 0 })],
+  [
+    'until the hero is defeated',
+    4,
+    (fight) => (fight < 4 ? { winner: ATK } : { winner: DEF, heroHealth: 0 }),
+  ],
   ['until a request fails', 2, (fight) => (fight < 2 ? { winner: ATK } : null)],
 ])('fights %s', async (_, expected, will) => {
   outcome = will;

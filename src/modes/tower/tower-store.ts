@@ -78,8 +78,8 @@ export class TowerStore extends FeatureModule {
     return this.nextFloor !== null && this.times > 0;
   }
 
-  /** The floor of the next treasure, or null after the last one. */
-  get nextTreasure() {
+  /** Null after the last treasure. */
+  get nextTreasureFloor() {
     return resolve(TowerFloorConfig).tryCfg(this.claimed + FLOORS_PER_TREASURE);
   }
   get stageTreasureClaimable() {

@@ -14,7 +14,7 @@ import { openExpeditionSupplyDialog } from './supply-dialog';
 
 const treasuresOf = (difficulty: Difficulty) =>
   resolve(ExpeditionStageConfig)
-    .ofRun(difficulty)
+    .ofDifficulty(difficulty)
     .filter(({ stageGain }) => stageGain.length)
     .map(({ id, stageGain }) => ({ id, cmds: stageGain, value: stageNumber(id) }));
 

@@ -19,7 +19,7 @@ const Run = observer(function Run() {
   const { difficulty } = expeditionStore;
   if (difficulty === null) return <ExpeditionDifficultySelect />;
   return resolve(ExpeditionStageConfig)
-    .ofRun(difficulty)
+    .ofDifficulty(difficulty)
     .map((stage) => <ExpeditionStageEntry key={stage.id} stage={stage} />);
 });
 

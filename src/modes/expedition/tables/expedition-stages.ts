@@ -95,8 +95,7 @@ export class ExpeditionStageConfig extends ConfigTable<number, ExpeditionStage> 
     };
   }
 
-  /** The stages of one difficulty, in order. */
-  ofRun(difficulty: Difficulty) {
+  ofDifficulty(difficulty: Difficulty) {
     return this.cfgs.filter((stage) => stage.difficulty === difficulty);
   }
 }

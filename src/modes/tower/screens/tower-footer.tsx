@@ -40,8 +40,8 @@ const AttemptsButton = observer(function AttemptsButton() {
 
 /** The reward chest of the next treasure floor. */
 const TreasureNode = observer(function TreasureNode() {
-  const { nextTreasure, stage, stageTreasureClaimable } = towerStore;
-  if (!nextTreasure) return null;
+  const { nextTreasureFloor, stage, stageTreasureClaimable } = towerStore;
+  if (!nextTreasureFloor) return null;
   const status = ClaimStatusRules.status(stageTreasureClaimable, false);
   const guided = onboardingGuide.guidedTowerQuestTreasureAttention;
   return (
@@ -49,8 +49,8 @@ const TreasureNode = observer(function TreasureNode() {
       <StepRewardNode
         status={status}
         value={stage}
-        maxValue={nextTreasure.id}
-        cmds={nextTreasure.stageGain}
+        maxValue={nextTreasureFloor.id}
+        cmds={nextTreasureFloor.stageGain}
         claim={() => TowerService.claim()}
         attention={status === ClaimStatus.claimable && !guided}
       />
