@@ -1,5 +1,5 @@
 import { eventBus } from '@/core/event-bus';
-import { hasUnsentText, isMissingCode, reloadForMissingCode } from '@/platform/lazy-code';
+import { hasUnsentText, isImportError, reloadForMissingCode } from '@/platform/lazy-code';
 import { ErrorCode } from '@/proto-enums';
 
 /**
@@ -7,7 +7,7 @@ import { ErrorCode } from '@/proto-enums';
  * lose unsent text, shows a network error.
  */
 export async function recoverMissingCode(error: unknown) {
-  if (!isMissingCode(error)) return;
+  if (!isImportError(error)) return;
   if (!hasUnsentText()) await reloadForMissingCode(true);
   await eventBus.emit('error', ErrorCode.ERROR_NETWORK);
 }
@@ -15,7 +15,7 @@ export async function recoverMissingCode(error: unknown) {
 // Some event handlers don't await the promise of their action. If the code of such an action couldn't be downloaded, the
 // browser reports the error here.
 globalThis.window?.addEventListener('unhandledrejection', (event) => {
-  if (!isMissingCode(event.reason)) return;
+  if (!isImportError(event.reason)) return;
   event.preventDefault();
   void recoverMissingCode(event.reason);
 });

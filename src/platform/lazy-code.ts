@@ -17,7 +17,7 @@ const importErrors = new WeakSet<object>();
  * Whether `import()` has failed with this error. Either the download has failed, or the loaded file has thrown the
  * error: there is no reliable way to distinguish the two.
  */
-export const isMissingCode = (error: unknown) =>
+export const isImportError = (error: unknown) =>
   typeof error === 'object' && !!error && importErrors.has(error);
 
 const isServerReachable = () =>
@@ -77,12 +77,12 @@ export async function loadRequiredCode<T>(load: () => Promise<T>, isManual = fal
   try {
     return await load();
   } catch (error) {
-    if (!isMissingCode(error) || !(await isServerReachable())) throw error;
+    if (!isImportError(error) || !(await isServerReachable())) throw error;
   }
   try {
     return await load();
   } catch (error) {
-    if (isMissingCode(error)) await reloadForMissingCode(isManual);
+    if (isImportError(error)) await reloadForMissingCode(isManual);
     throw error;
   }
 }

@@ -12,8 +12,8 @@ const FORCE_DOWNLOAD_RETRY_DELAYS_MS = [3000, 5000];
 const TICK_MS = 250;
 const RELOADED_KEY = 'forced-update-reloaded';
 
-/** The page reloads only once for each version, because the server might still send the old one. */
-function isFirstReloadFor(version: string) {
+/** Returns false if the page has already reloaded for this version: the server might still send the old one. */
+function registerReload(version: string) {
   try {
     if (sessionStorage.getItem(RELOADED_KEY) === version) return false;
     sessionStorage.setItem(RELOADED_KEY, version);
@@ -42,7 +42,7 @@ export class ForcedDownload {
     if (!this.webBundle.forced || this.started) return;
     this.started = true;
     if (isNative) return this.run();
-    if (isFirstReloadFor(this.webBundle.latest)) await reloadApp();
+    if (registerReload(this.webBundle.latest)) await reloadApp();
     else this.fail();
   }
 
