@@ -50,7 +50,7 @@ const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>
   toastRewards(autoSoldGoldOnly(results, gearAutoSold));
 
 /** Waits until the character has reached the event, then ends the animation. */
-async function walkToEvent(skip: boolean) {
+async function finishApproach(skip: boolean) {
   const { revealNonce } = travelStore;
   if (!skip) await sleep(APPROACH_MS);
   // The player might have skipped the animation and started the next event.
@@ -69,7 +69,7 @@ async function applyStep({ travel, event, results, status }: TravelRollResponse,
       await emitCmdsAutoSold(results, gains?.gearAutoSold);
     }
     travelStore.setRevealing(true);
-    if (CARD_EVENTS.has(event.type)) await walkToEvent(skip);
+    if (CARD_EVENTS.has(event.type)) await finishApproach(skip);
   }
   if (status === TravelRollStatus.hpBlocked) return;
   if (results && !isLoot) await eventBus.emit('cmds', results, 'auto');

@@ -33,7 +33,7 @@ const OwnPosts = observer(function OwnPosts() {
   const { tab } = tabsStore;
   const isFavorites = tab === COMMUNITY_MINE_TAB_FAVORITES;
   const { connected } = resolve(ConnectionManager);
-  const isShown = usePageVisible() && connected;
+  const canLoad = usePageVisible() && connected;
   const list = useMemo(
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
     [tab, isFavorites],
@@ -41,8 +41,8 @@ const OwnPosts = observer(function OwnPosts() {
   // Load the posts when the page appears and after each reconnection. If the connection was lost while the player
   // deleted a post, the list might still contain that post.
   useEffect(() => {
-    if (isShown) void list.refresh();
-  }, [isShown, list]);
+    if (canLoad) void list.refresh();
+  }, [canLoad, list]);
 
   // Keep the posts of the previous tab until those of the new tab have loaded.
   const [shownList, setShownList] = useState(list);

@@ -8,7 +8,7 @@ const POINTS_PER_LEVEL = 10;
 export const BATTLE_PASS_COIN = 10_025;
 const coins = (count: number) => cmdAddItem(BATTLE_PASS_COIN, count);
 
-/** The rewards repeat in this order up to level `LAST_OF_CYCLE`. */
+/** The rewards repeat in this order up to level `LAST_CYCLE_LEVEL`. */
 const CYCLE: readonly Cmd[] = [
   cmdAddItem(10_012, 1),
   cmdAddItem(20_009, 5),
@@ -31,11 +31,11 @@ const CYCLE: readonly Cmd[] = [
   cmdAddItem(10_020, 10),
   coins(10),
 ];
-const LAST_OF_CYCLE = 80;
+const LAST_CYCLE_LEVEL = 80;
 const DOUBLE_COIN_LEVELS = [68, 72, 76, 80];
 
 function gainOf(level: number) {
-  if (level > LAST_OF_CYCLE) return coins(1);
+  if (level > LAST_CYCLE_LEVEL) return coins(1);
   return DOUBLE_COIN_LEVELS.includes(level) ? coins(20) : CYCLE[(level - 1) % CYCLE.length]!;
 }
 
