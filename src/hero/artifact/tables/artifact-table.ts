@@ -19,7 +19,7 @@ const ROWS: Readonly<Record<number, readonly [AttrDelta, AttrDelta, AttrDelta]>>
   4: [damageBonus(0.2), expertiseBonus(0.1), speedFlat(40)],
   5: [critBonus(0.1), dmgCritBonus(0.2), speedFlat(40)],
 };
-const BONUS_TIERS = 8;
+const TIERS_PER_BONUS = 8;
 
 export interface ArtifactCfg {
   id: number;
@@ -37,7 +37,7 @@ export class ArtifactConfig extends ConfigTable<number, ArtifactCfg> {
     return {
       id,
       icon: `artifact-${1000 + id}`,
-      attrs: ROWS[id]!.map((delta, index) => ({ tier: BONUS_TIERS * (index + 1), attrs: [delta] })),
+      attrs: ROWS[id]!.map((delta, index) => ({ tier: TIERS_PER_BONUS * (index + 1), attrs: [delta] })),
     };
   }
 }

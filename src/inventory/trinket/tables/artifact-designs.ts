@@ -17,11 +17,11 @@ import { deriveFromLegendary } from './derived-designs';
 import { type Design, type Growth, againstClasses, attack, health } from './trinket-design';
 
 /** Bonuses by level. Tiers start at level 7, so lower levels have no bonus. */
-const TIERS = [0, 0, 0, 0, 0, 0, 0.02, 0.04, 0.07, 0.11, 0.15];
-const tierCritResist: Growth = [critResistBonus, TIERS];
+const TIER_BONUSES = [0, 0, 0, 0, 0, 0, 0.02, 0.04, 0.07, 0.11, 0.15];
+const tierCritResist: Growth = [critResistBonus, TIER_BONUSES];
 const withTiers = (design: Design): Design => ({
   ...design,
-  attrs: [...design.attrs, [critBonus, TIERS], tierCritResist],
+  attrs: [...design.attrs, [critBonus, TIER_BONUSES], tierCritResist],
 });
 
 /* At levels with the value 0, a trinket doesn't have the attribute. */
