@@ -66,7 +66,7 @@ function addHero(player: Player, cfgId: number) {
 }
 
 /** Adds the heroes that an ascension or a fusion consumes. */
-const materials = (player: Player, specs: readonly HeroMaterialSpec[]) =>
+const addMaterials = (player: Player, specs: readonly HeroMaterialSpec[]) =>
   specs.flatMap((spec) => {
     const cfg = resolve(HeroConfigService).cfgs.find((each) => matchesMaterial({ cfg: each }, spec))!;
     return Array.from({ length: spec.count }, () => addHero(player, cfg.id));
@@ -124,12 +124,14 @@ test('every condition for a reward can be met by playing', async () => {
 
   for (const star of [5, 6]) {
     const recipe = resolve(HeroFuseConfig).cfgs.find(({ id }) => id % 100 === star)!;
-    await send(hero.HeroFuseRequest.create({ cfgId: recipe.id, ids: materials(player, recipe.materials) }));
+    await send(
+      hero.HeroFuseRequest.create({ cfgId: recipe.id, ids: addMaterials(player, recipe.materials) }),
+    );
   }
   for (const star of [6, 8, 9]) {
     const step = resolve(HeroStarUpConfig).cfgs.find(({ id }) => id % 100 === star)!;
     const id = addHero(player, step.id);
-    await send(hero.HeroAscendRequest.create({ id, ids: materials(player, step.materials) }));
+    await send(hero.HeroAscendRequest.create({ id, ids: addMaterials(player, step.materials) }));
   }
   await send(hero.HeroDisassembleRequest.create({ ids: [addHero(player, 110_101)] }));
   // Get a hero with four stars, because the random summons below don't always include one.
@@ -151,7 +153,7 @@ test('every condition for a reward can be met by playing', async () => {
   await send(
     BountyStartRequest.create({
       id: quest!.id,
-      heroIds: quest!.factions!.map((faction) => materials(player, [anyHero(faction, 6, 1)])[0]!),
+      heroIds: quest!.factions!.map((faction) => addMaterials(player, [anyHero(faction, 6, 1)])[0]!),
     }),
   );
   await send(BountyClaimRequest.create({ id: quest!.id }));

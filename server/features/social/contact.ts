@@ -120,8 +120,7 @@ route(ContactAddRequest, (player, { playerId }) => {
   return ContactAddResponse.create({ results: results(CmdSource.ADD_CONTACT, added(player, target)) });
 });
 
-/** Returns the sender of the friend request. */
-function requireFriendRequest(player: Player, id?: string | null) {
+function requireFriendRequestSender(player: Player, id?: string | null) {
   const target = other(player, id);
   const contact = contacts(player)[target.id];
   if (!contact) refuse(ErrorCode.CONTACT_NOT_FOUND);
@@ -131,7 +130,7 @@ function requireFriendRequest(player: Player, id?: string | null) {
 }
 
 route(ContactAcceptRequest, (player, { playerId }) =>
-  ContactAcceptResponse.create({ results: befriend(player, requireFriendRequest(player, playerId)) }),
+  ContactAcceptResponse.create({ results: befriend(player, requireFriendRequestSender(player, playerId)) }),
 );
 
 /** Removes the contact for both players. If one player has blocked the other, removes it only for `player`. */
@@ -143,7 +142,9 @@ function removeContact(player: Player, target: Player) {
 }
 
 route(ContactRejectRequest, (player, { playerId }) =>
-  ContactRejectResponse.create({ results: removeContact(player, requireFriendRequest(player, playerId)) }),
+  ContactRejectResponse.create({
+    results: removeContact(player, requireFriendRequestSender(player, playerId)),
+  }),
 );
 
 route(ContactDeleteRequest, (player, { playerId }) => {

@@ -18,9 +18,9 @@ const statement = (clause: string) =>
  * Changes the verb so that another clause can follow: "입히다" (deals) becomes "입히고", or "입히며" if a
  * neighboring clause already ends with "고".
  */
-const linked = (clause: string, isNextToGo = false) =>
+const linked = (clause: string, avoidGo = false) =>
   clause.replace(/([가-힣])다$/, (_, last: string) => {
-    if (!isNextToGo) return `${last}고`;
+    if (!avoidGo) return `${last}고`;
     return endsInVowel(last) ? `${last}며` : `${last}으며`;
   });
 
@@ -31,7 +31,7 @@ const isChance = (sentence: string) => /^\[percent:[^\]]+\]의 확률로/.test(s
 /** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (sentence: string) => /^(자신의 |[^,]*얻다$)/.test(sentence);
 /** Whether the clause before or after the last one of `text` ends with "고" (go). */
-const endsNextToGo = (text: string, next: string) =>
+const hasGoNeighbor = (text: string, next: string) =>
   /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
 const isSingleHit = (sentence: string) => /^<(?!.*[,.] ).*입히다$/.test(sentence);
 
@@ -56,7 +56,7 @@ export const clauses: SkillClauses = {
   joinSentences: (all) =>
     all.reduce((text, one) =>
       isChance(one) || (isOwnGain(one) && isSingleHit(text))
-        ? `${linked(text, endsNextToGo(text, one))}, ${one}`
+        ? `${linked(text, hasGoNeighbor(text, one))}, ${one}`
         : `${statement(text)} ${one}`,
     ),
   chance: (percent, all) => `${percent}의 확률로 ${chain(all)}`,
