@@ -98,7 +98,7 @@ export const HeroService = {
       },
     ),
 
-  /** Returns the `cfgId` that the hero will have after `replaceConfirm`. */
+  /** Requests a replacement and returns its `cfgId`. `replaceConfirm` accepts it. */
   async replace(id: string) {
     playSound(SoundId.effUpgrade);
     const response = await performWithResponse(

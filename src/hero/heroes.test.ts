@@ -38,7 +38,7 @@ describe('a hero', () => {
         .deltas.filter(({ source }) => source === AttrSource.level)
         .map(({ value }) => value);
     expect([growth(1), growth(11), growth(100)]).toEqual([[124.8], [124.8, 1248], [124.8, 12_355]]);
-    // Health: (1248 + 124.8) × 2.5. Attack: (51 + 5.1) × 1.75.
+    // (base + growth) × star bonus. Health: (1248 + 124.8) × 2.5. Attack: (51 + 5.1) × 1.75.
     expect(finals(hero(110_705), health, attack, initEnergy)).toEqual([3432, 98.175, 50]);
   });
 

@@ -12,6 +12,6 @@ it.each([
 it('an enemy without a hero has no combat power', () => {
   expect(NpcRules.calcMobCombatPower({ level: 9, star: 1 })).toBe(0);
   const attrs = NpcRules.getMobAttrs({ heroId: 110_705, level: 1, star: 6 });
-  // (1248 + 124.8) × 2.7. The result depends on `star`, not on the star in `heroId`.
+  // (base + growth) × bonus of 6 stars: (1248 + 124.8) × 2.7. The 5 stars in `heroId` don't count.
   expect(attrs.find(({ attr }) => attr === Attribute.health)!.value).toBeCloseTo(3706.56, 6);
 });

@@ -106,7 +106,7 @@ const PointsRow = observer(function PointsRow({ attr }: { attr: Attribute }) {
   );
 });
 
-/** Previews the resulting attributes before the player saves the points. */
+/** Previews the attributes while the player distributes attribute points. */
 export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDrawer({
   dismiss,
 }: {

@@ -53,8 +53,8 @@ export class HeroReplacement {
     return this.selection.selected[0];
   }
   /**
-   * The `cfgId` that the server offers for the selected hero. Undefined if this hero has no offer, or has gained a star
-   * after the offer.
+   * The `cfgId` of the replacement that the server offers for the selected hero. Undefined without an offer, or if the
+   * hero has gained a star since the offer.
    */
   get preview() {
     const { hero, offer } = this;

@@ -24,8 +24,8 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
   }
 
   /**
-   * True if the player can't select another hero. `maxCount` can be 0, for example if training dummies fill all slots
-   * of a lineup. In the base class, 0 means no limit.
+   * True if the player can't select another hero. A `maxCount` of 0 allows no heroes, for example because training
+   * dummies fill all slots of a lineup. In the base class, 0 means no limit.
    */
   override get disabled() {
     return this.maxCount >= 0 && this.selected.length >= this.maxCount;

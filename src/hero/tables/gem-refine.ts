@@ -22,7 +22,7 @@ interface GemRefineRow {
   attrs: readonly AttrDelta[];
 }
 
-/** Rows by `attrId` and refine level. Only gems of the highest level can be refined. */
+/** Rows by `attrId` and refine level. Refining requires the highest gem level. */
 export class GemRefineConfig extends PairTable<GemRefineRow> {
   readonly maxRefine = GEM_REFINE_COSTS.length;
   protected readonly firsts = GEM_REFINE_GROWTH.map((_, index) => index + 1);

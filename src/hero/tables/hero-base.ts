@@ -62,8 +62,8 @@ const FIRST_HEROES: readonly HeroGroup[] = [
 
 type HeroRow = readonly [id: number, minStar: number, maxStar: number, worth: Worth];
 /**
- * Add new heroes at the end of this list: the position is the `version` of a hero. Any other place would change
- * existing enemies and the ids of shop goods.
+ * Add new heroes at the end of this list. Any other place would change the `version` of older heroes, the teams of
+ * enemies and the ids of shop goods.
  *
  * The digits of an id are the faction (1 undead, 2 arcane, 3 demon, 4 nature, 5 shadow, 6 light), the class (1 warrior,
  * 2 mage, 3 priest, 4 assassin, 5 ranger) and the next free number.
@@ -125,7 +125,7 @@ export const HeroBaseRules = {
 
   worthToQuality: (worth: number): Quality => Math.max(0, Math.min(Math.ceil(worth / 2000) - 1, 5)),
 
-  /** The icon is the same for 6 to 9 stars, and for 10 and more. */
+  /** 6 to 9 stars share one icon, 10 and more share another. */
   genIcon({ id, worth }: Pick<HeroBaseCfg, 'id' | 'worth'>, star: number) {
     if (worth === -1) return 'hero-0';
     const step = star >= 10 ? 10 : Math.min(star, 6);

@@ -11,7 +11,7 @@ function parseCategory(category: HeroCategory) {
   return { star: Number(star), faction: faction ? FactionType[name] : null };
 }
 
-/** Summons, hero shards and enemies pick random heroes from these categories. */
+/** Heroes by category. Summons, hero shards and enemy teams use random heroes of a category. */
 export class HeroCategoryTable extends ConfigTable<HeroCategory, readonly HeroCategoryEntry[]> {
   protected createKeys() {
     return Object.values(HeroCategory).filter((value) => typeof value === 'number');

@@ -40,7 +40,7 @@ export const growthStarId = (star: number, baseId: number) =>
 /** The last star that improves skills. */
 export const TOP_SKILL_STAR = 10;
 
-/** From 6 stars on, all skills have level 2. Each further star raises one skill to level 3, the first skill last. */
+/** At 6 stars, all skills have level 2. Stars 7 to 10 each raise one skill to level 3: skill 2, 3, 4, then 1. */
 function skillLevel(star: number, index: number) {
   if (star < 6) return 1;
   return star >= TOP_SKILL_STAR || (index >= 1 && index <= star - 6) ? 3 : 2;
@@ -64,7 +64,7 @@ const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
 export const skillActiveLevels = (star: number, count: number) =>
   ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
 
-/** The lowest star with the same skill levels, which only change at 6, 7, 8, 9 and 10 stars. */
+/** The lowest star with the same skill levels as `star`. They only change at 6, 7, 8, 9 and 10 stars. */
 const minInheritStar = (star: number, minStar: number) =>
   star < 6 ? minStar : Math.min(star, TOP_SKILL_STAR);
 

@@ -6,7 +6,7 @@ import { type HeroMaterialSpec, sameHero } from './hero-materials';
 
 const CONVERSION_ESSENCE = 10_020;
 const FIRST_STAR = 6;
-/** Costs for 6 stars, 7 stars and so on: [5-star copies of the new hero, conversion essence]. */
+/** Costs of converting a hero with 6, 7, 8 … stars: [5-star copies of the new hero, conversion essence]. */
 const COSTS = [
   [2, 100],
   [2, 150],

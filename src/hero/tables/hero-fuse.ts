@@ -5,7 +5,7 @@ import { heroStarId } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from './hero-materials';
 
-/** Fusions to 6 stars also consume another 5-star hero. Maps the base id of this hero to the heroes that require it. */
+/** Maps the base id of a 5-star hero to the heroes whose fusion to 6 stars consumes it. */
 const TARGETS_BY_MATERIAL: Readonly<Record<number, readonly number[]>> = {
   1105: [1108, 1109, 1110, 1112],
   1106: [1107, 1111],
@@ -55,7 +55,7 @@ export interface HeroFuseRow {
   /** The hero that the fusion creates. */
   id: number;
   materialCnt: number;
-  /** The first hero turns into the new one, the others are consumed. */
+  /** The first hero turns into the hero `id`. The others are consumed. */
   materials: readonly HeroMaterialSpec[];
 }
 

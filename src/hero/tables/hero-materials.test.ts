@@ -9,7 +9,7 @@ import { HeroStarUpConfig } from './hero-star-up';
 const starUp = resolve(HeroStarUpConfig);
 const fuse = resolve(HeroFuseConfig);
 
-/** Examples: "2 x 110705", "6 x basic at 5" (6 heroes with 5 stars). */
+/** Examples: "2 x 110705" (`cfgId`), "6 x basic at 5" (faction and stars). */
 const format = (materials: readonly HeroMaterialSpec[]) =>
   materials.map(
     ({ id, faction, star, count, keptBase }) =>

@@ -5,7 +5,7 @@ import type { HeroCfg } from './hero-config';
 /** Heroes that a fusion or star upgrade requires: copies of the hero `id`, or any heroes of a faction and star. */
 export interface HeroMaterialSpec {
   count: number;
-  /** The hero turns into the new one instead of being consumed. */
+  /** True if the fusion upgrades this hero instead of consuming it. */
   keptBase: boolean;
   id?: number;
   /** A faction or a group of factions. */

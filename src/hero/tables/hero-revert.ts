@@ -8,8 +8,8 @@ const SOUL_SHARD = 10_002;
 
 type Puppets = readonly (readonly [star: number, count: number])[];
 /**
- * The price of reverting a hero, by star, and what the hero turns into: copies with at most 5 stars, and training
- * dummies of the same faction.
+ * The price of reverting a hero with 1, 2, 3 … stars, and what the player gets: copies of the hero with at most 5
+ * stars, and puppets (training dummies) of the same faction.
  */
 const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
   [10, 1],
@@ -32,7 +32,7 @@ const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[]
 export interface HeroRevertRow {
   id: number;
   cost: readonly Cmd[];
-  /** Only contains heroes. `heroRefund` returns the rest. */
+  /** Only heroes. `heroRefund` returns the other assets. */
   gain: readonly Cmd[];
   heroCount: number;
 }
@@ -46,7 +46,7 @@ export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
   protected createConfig(id: number): HeroRevertRow {
     const star = id % 100;
     const [diamonds, copies, ...puppets] = ROWS[star - 1]!;
-    // The base ids of the dummies are 1100, 2100 and so on, by faction.
+    // The base ids of the puppets are 1100, 2100 and so on, by faction.
     const puppet = Math.floor(id / 100_000) * 1000 + 100;
     const gain = [
       cmdAddHero(heroStarId(HeroBaseRules.toBaseId(id), Math.min(star, 5)), copies),

@@ -1,6 +1,6 @@
 /**
- * By base id of the hero: the basic attack, then the number of skills at the lowest star, at the next star and so on.
- * The last number also applies to all higher stars: hero 1203 has 3 skills with 5 stars, and 4 skills with 6 or more.
+ * By base id of the hero: the basic attack, then the number of skills at the hero's lowest star, at the next star and
+ * so on. The last number also applies to all higher stars: `[20006, 3, 4]` means 3 skills at first, then always 4.
  *
  * Most basic attacks differ only in their animation, see `basic-attack-anims.ts`.
  */

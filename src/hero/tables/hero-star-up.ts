@@ -8,7 +8,7 @@ import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from '
 const COURAGE_BADGE = 10_005;
 const FIRST_STAR = 6;
 
-/** `copies` is the number of 5-star copies of the hero itself. */
+/** Cost of a star upgrade. `copies` are 5-star copies of the upgraded hero. */
 type Step = readonly [badges: number, copies: number, ...others: (readonly [star: number, count: number])[]];
 const STEPS: readonly Step[] = [
   [2000, 0, [5, 6]],
@@ -35,14 +35,14 @@ function materialsOf(id: number, [, copies, ...others]: Step) {
 
 interface HeroStarUpRow {
   id: number;
-  /** The hero at its next star. */
+  /** `cfgId` of the hero with one more star. */
   nextId: number;
   materialCnt: number;
   cost: readonly Cmd[];
   materials: readonly HeroMaterialSpec[];
 }
 
-/** Cost of the next star, by the hero's current id. Heroes below 6 stars require a fusion instead. */
+/** Cost of the next star, by `cfgId` (hero and star). Heroes below 6 stars require a fusion instead. */
 export class HeroStarUpConfig extends ConfigTable<number, HeroStarUpRow> {
   protected createKeys() {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, maxStar }) =>

@@ -41,7 +41,7 @@ const statsOf = (rank: number): Stats => [
 const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) =>
   y0 + ((y1 - y0) * (Math.log(x) - Math.log(x0))) / (Math.log(x1) - Math.log(x0));
 
-/** Stats of an average hero. `star` is 1 to 6. */
+/** Average stats of heroes with this star (1 to 6) and worth. */
 export function baseStatsByWorth(star: number, worth: number): Stats {
   const rankAbove = ANCHORS.findIndex((anchor) => anchor[0] === star && anchor[1] >= worth);
   const rankBelow = ANCHORS.findLastIndex((anchor) => anchor[0] === star && anchor[1] <= worth);

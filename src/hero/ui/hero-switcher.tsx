@@ -10,8 +10,7 @@ import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
 /**
- * Moves to the previous or next hero. Each tap must start from the hero that the last tap chose, even if that hero
- * isn't visible yet.
+ * Moves to the previous or next hero. Two fast taps must move by two heroes, even if the first one isn't visible yet.
  */
 export interface HeroNavigation {
   hasPrev: boolean;

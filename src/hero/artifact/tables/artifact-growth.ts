@@ -41,7 +41,7 @@ const levelGoldAt = byStage(
   (above) => 2_806_861 + levelStage2 + above + 12_007 * above ** 2,
 );
 
-/** The cost of reaching a tier. */
+/** The cost from `tier - 1` to `tier`. */
 const tierCost = (
   tier: number,
   [start, step, rise]: CostFormula,
@@ -66,7 +66,7 @@ interface ArtifactLevelRow extends Step {
 
 interface ArtifactTierRow extends Step {
   tier: number;
-  /** The level that the next tier requires. */
+  /** The artifact level that the next tier requires. */
   level: number;
   skillId: number;
 }
@@ -109,7 +109,7 @@ const sum = (count: number, amountAt: (step: number) => number) =>
     0,
   );
 
-/** Refunds the ingots of all levels and tiers, but not the currency gold. */
+/** Refunds the ingots spent on levels and tiers, but no gold (`cmdGold`). */
 export const artifactResetGain = ({ level, tier }: { level: number; tier: number }): Cmd[] =>
   [cmdAddItem(GOLD_INGOT, sum(tier, tierIngots)), cmdAddItem(SILVER_INGOT, sum(level - 1, silverAt))].filter(
     ({ count }) => count,
