@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-/** Fighter 2 dies: it loses 120 health points through a hit by fighter 1, then the other 380. */
+/** Fighter 1 hits fighter 2 for 120 of its 500 health points. Then fighter 2 loses the remaining 380. */
 const smallFight = (meta = {}) =>
   BattlePb.fromAlias({
     a: { a: 1, b: 'b1', d: Date.now(), e: 15, ...meta },

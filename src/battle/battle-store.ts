@@ -20,14 +20,14 @@ const OPENING_PAUSE_MS = 1000;
 /** If a battle started more than this time ago, it plays without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
-/** Slow phones take long to open the battle page. If the page never opens, the player must still get the rewards. */
+/** After this time, the battle starts even if its page hasn't opened, so that the player still gets the rewards. */
 const SCREEN_TIMEOUT_MS = 8000;
 
 /** Plays battles that the server has calculated. */
 export class BattleStore {
   speed = 1;
   options = DEFAULT_BATTLE_OPTIONS;
-  /** The battle remains on the screen after its end, until the player leaves the page. */
+  /** The latest battle, running or finished. Null after the player has left its page. */
   playback: BattlePlayback | null = null;
 
   constructor() {

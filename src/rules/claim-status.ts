@@ -35,7 +35,7 @@ export const ClaimStatusRules = {
     ClaimStatus.claimed,
   merge: (items: readonly WithStatus[]) => ClaimStatusRules.mergeStatus(items.map(({ status }) => status)),
 
-  /** Sorts `claimable` first. */
+  /** Compares two statuses for sorting. `claimable` is first. */
   sortStatus: (a: ClaimStatus, b: ClaimStatus) => ORDERS[a] - ORDERS[b],
   sort: <T>(items: readonly T[], statusOf: (item: T) => ClaimStatus) =>
     items.toSorted((a, b) => ClaimStatusRules.sortStatus(statusOf(a), statusOf(b))),

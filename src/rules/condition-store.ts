@@ -42,7 +42,7 @@ const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean }
   [CondType.dawnBoxRecord]: always,
   [CondType.guildBossTimes]: always,
   [CondType.trialTimes]: ({ daily }) => !!daily,
-  // The client only has today's donations. The server counts earlier ones.
+  // The client only stores today's donations. For longer periods, the server counts them.
   [CondType.guildDonate]: countsOnlyToday,
 };
 

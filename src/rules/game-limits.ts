@@ -5,8 +5,8 @@ export const GAME_LIMITS = {
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
   /**
-   * The enemies in campaign stage 7 are a group with the id `campaignBase` + 7. They are heroes whose `version` is
-   * `campaignVersion` or lower.
+   * Ids and versions of enemies. For example, the group with the id `campaignBase` + 7 fights in campaign stage 7. It
+   * contains heroes whose `version` is `campaignVersion` or lower.
    */
   mob: {
     campaignBase: 10_000,

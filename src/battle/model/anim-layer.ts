@@ -79,7 +79,7 @@ export class AnimInstance implements AnimFields {
   };
 }
 
-/** The running effects on one card, or all effects that extend beyond a single card. */
+/** The running effects on one card. `globalAnimLayer` is for effects that extend beyond a card. */
 export class AnimLayer {
   animations: readonly AnimInstance[] = [];
   private closed = false;

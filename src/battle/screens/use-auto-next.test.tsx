@@ -23,7 +23,7 @@ async function pass(milliseconds: number) {
 }
 const root = createRoot(document.createElement('div'));
 
-/** Plays a won battle. Then `runNext` can start another one. */
+/** Plays a battle that the player wins. `runNext` starts the next one. */
 async function fight(runNext: () => Promise<boolean>) {
   await battleStore.run(BattlePb.create({ winner: 0 }), {
     ...DEFAULT_BATTLE_OPTIONS,

@@ -47,7 +47,7 @@ it.each([
   ['text', 3, 300 / 3 + 450 + 200 / 3 + 800 / 3],
 ] as const)('a popup "%s" at speed %i lasts %i ms', async (kind, speed, duration) => {
   const startedAt = Date.now();
-  // Timers round the duration of each step down.
+  // Timers ignore fractions of a millisecond, so the popup can end slightly early.
   const least = duration - 4;
   let endedAt = 0;
   const animate = () => new Promise<void>(() => {});

@@ -7,7 +7,7 @@ import { useMountEffect } from './use-mount-effect';
 import { VfxSheetView } from './vfx-sheet';
 import { VfxSpriteConfig } from './vfx-sprites';
 
-/** A sprite on a card. Its parent element keeps it there when the card moves. */
+/** A sprite on a card. Its parent element moves it together with the card. */
 export function VfxPrefab({ animation }: { animation: AnimInstance }) {
   const { speed, dispose, subject, flip = false } = animation;
   const sprite = resolve(VfxSpriteConfig).cfg(animation.animType!);

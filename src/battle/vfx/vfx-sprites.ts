@@ -21,7 +21,7 @@ interface Placement {
 
 export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
-  /** The duration of one run in ms. -1 repeats the animation forever. */
+  /** In ms. -1 repeats the animation until the sprite is removed. */
   duration: number;
   /** The size for placing and stretching the sprite, in px. The frames in its sheet are often smaller. */
   width: number;

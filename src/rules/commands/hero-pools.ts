@@ -22,9 +22,9 @@ export const heroCategoryEntry = (
   star: number,
 ): HeroCategoryEntry => ({ id: heroStarId(id, star), classType, faction, star, version, worth });
 
-/** Number of shards that a hero with 1, 2, 3, 4 or 5 stars costs. */
 const SUMMON_COUNT_BY_STAR: readonly number[] = [5, 10, 20, 30, 50];
 export const SummonCounts = {
+  /** Returns how many shards a hero with this number of stars costs. */
   getSummonCount: (star: number) => SUMMON_COUNT_BY_STAR[star - 1],
 };
 

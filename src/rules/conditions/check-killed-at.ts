@@ -2,7 +2,7 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks whether `target` ms have passed since an NPC was defeated. With `lt` or `gt`, returns the opposite. */
+/** Checks whether `target` ms have passed since an NPC's defeat (`le` or `ge`) or haven't passed yet (`lt` or `gt`). */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
   const hasPassed = now >= endsAt;

@@ -108,7 +108,7 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/** `condKilledAt(npc, '<=', 60_000)` is met if the NPC was defeated at least 60 seconds ago, or never. */
+/** `condKilledAt(npc, '<=', 60_000)` means: 60 seconds have passed since the NPC's defeat, or it was never defeated. */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

@@ -17,7 +17,7 @@ afterAll(() => {
   vi.useRealTimers();
 });
 
-/** The first letter of the state at 8:00 on each day: Current, Future or Expired. */
+/** The state at 8:00 on each day, as its first letter: Current, Future or Expired. */
 const states = (cond: c.Cond, days: number[]) =>
   days.map((day) => TimeCondEvaluator.checkTime(START + day * DAY_MS + 28_800_000, cond).state[0]).join('');
 

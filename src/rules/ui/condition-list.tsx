@@ -24,7 +24,7 @@ interface CondListProps {
   hideValue?: boolean;
   /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
-  /** Shown instead of the server's counters, for example the progress of a quest. */
+  /** Replaces the server's counters, for example with the progress of a quest. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };
