@@ -34,12 +34,12 @@ import { testServer } from './testing';
 import { injectedFaults } from './wire/faults';
 import { dropConnections } from './wire/main-channel';
 
-/** Minimum time between two reloads of the stores, in ms. All simulated delays are shorter. */
+/** Minimum time between two reloads of the stores, in ms. Simulated delays must be shorter. */
 const PAUSE_MS = 200;
 const GEAR = 1011;
 
 let modules: ModulesInitializer;
-/** Simulates a fault during the next request that changes data. `path` is the route of this request. */
+/** Called during the next request that changes data, to simulate a fault. `path` is the route of this request. */
 let simulateFault: ((path: string) => void) | undefined;
 let end: () => void;
 
@@ -87,7 +87,7 @@ function toPlainData(value: unknown, within: readonly unknown[] = []): unknown {
   return Object.fromEntries(fields.map(([name, each]) => [name, toPlainData(each, inside)]));
 }
 
-/** Faults to simulate while a request changes data. The stores must reload `reloads` times and then be correct. */
+/** Faults to simulate during a request. The stores must then reload `reloads` times and contain the correct data. */
 const FAULTS: readonly [request: string, reloads: number, simulate: (path: string) => void][] = [
   [
     'that races with a reload of the stores',

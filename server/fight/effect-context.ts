@@ -14,8 +14,8 @@ export interface EffectContext {
   actor: Fighter;
   target: Fighter;
   /**
-   * Effects apply to this fighter by default. Inside `EffectType.act`, it is the target. Otherwise, it is the fighter
-   * whose skill or trigger is running.
+   * Effects apply to this fighter by default. For the inner effects of an `act` effect, it is the target of `act`. For
+   * others, it is the fighter whose skill or trigger is running.
    */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */

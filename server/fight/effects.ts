@@ -162,7 +162,7 @@ function tryUseBalanceMark({ buff }: EffectContext) {
   return isFirstUse;
 }
 
-/** Special code for cobweb buffs. The code for other buffs is in `health.ts`. */
+/** Applies the damage of a cobweb buff. For other buffs, see `health.ts`. */
 function runCobwebScript(fight: Fight, context: EffectContext, effectId: number) {
   const { buff, subject } = context;
   if (buff?.cfg.type !== BuffType.cobweb) return;

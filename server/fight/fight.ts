@@ -44,7 +44,7 @@ export interface ArtifactFighter {
 /** Whether two triggers have the same buff and effect. */
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
-/** Whether two triggers have the same fighter and buff type or, without buffs, the same effect. */
+/** Whether two triggers of a fighter have the same buff type. Triggers without a buff must have the same effect. */
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&
   (trigger.buff?.cfg.type ?? trigger.effect) === (other.buff?.cfg.type ?? other.effect);
@@ -259,8 +259,8 @@ export class Fight {
       if (buff ? !fighter.buffs.includes(buff) : passivesLocked) continue;
       const isNewBuff = BUFF_TIMINGS.has(timing);
       const trigger = { fighter, effect, buff };
-      // A buff's trigger can't start itself again, for example with its own damage. If it reacts to new buffs, it can't
-      // start the trigger of another buff of the same type either: two `judgePower` buffs would add `judgeSeal` twice.
+      // A buff's trigger can't start itself again, for example with its own damage. Triggers that react to new buffs
+      // can't start similar triggers either. Otherwise, two `judgePower` buffs would add the buff `judgeSeal` twice.
       if (
         this.activeTriggers.some((active) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(active, trigger))
       )

@@ -11,7 +11,7 @@ interface CountedGroup {
 }
 
 const countedGroups: CountedGroup[] = [];
-/** The counters of an action, by `valueId`. Counters without `EndOfPeriod` never expire. */
+/** When each counter of an action expires, by `valueId`. Undefined if it never expires. */
 type Counters = Map<string, EndOfPeriod | undefined>;
 /** The keys are a `CondType` and sometimes a detail: "6" for arena battles, "33/10" for heroes with 10 stars. */
 let countersByAction: Map<string, Counters> | undefined;

@@ -34,8 +34,8 @@ const values = new Map<CondType, Value>([
 ]);
 
 /**
- * Registers the function that calculates the value for conditions of a type. For types without such a function, the
- * server counts the player's actions.
+ * Registers the function that calculates the player's progress for a type of condition. For types without such a
+ * function, the server counts the player's actions.
  */
 export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
 

@@ -13,7 +13,7 @@ const NUMBERS = [0, 1, 2, 3, 99, -1, 0.5, 1e15, NaN];
 let seed = 0;
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
-/** A request with random numbers. Its ids are names that every object has, such as "constructor". */
+/** A request with random numbers. Its ids are properties of every JavaScript object, such as "constructor". */
 const strangeRequest = ({ shape }: AnyRecordClass, depth = 0): WireMap =>
   Object.fromEntries(shape.fields.map((field) => [field.key, strangeValue(field, depth)]));
 

@@ -1,6 +1,6 @@
 import { hash32 } from '@/core/seeded-random';
 
-/** Random numbers from a seed, so that tests can be repeated. `state` is saved with the world. */
+/** Random numbers from a seed, so that tests can be repeated. `state` is saved with the server's data. */
 export class Random {
   constructor(private readonly state: { seed: number; draws: number }) {}
 

@@ -46,7 +46,7 @@ export class CursorList<T extends CursorRecord> {
     return this.running;
   }
 
-  /** Call it when new records were added: the next load starts with the newest page again. */
+  /** Call it when the server has new records: the next load starts with the newest page again. */
   evict() {
     this.evictions += 1;
     runInAction(() => this.restartFromNewest());
@@ -101,7 +101,7 @@ export class CursorList<T extends CursorRecord> {
       this.more = page.more;
       if (last) this.records = records;
       this.cursor = (gap ? last : records.at(-1)) ?? null;
-      // New records were added during the request (see `evict`). `page` might not contain them.
+      // `evict` was called during the request: the server has new records that `page` might not contain.
       if (evictions !== this.evictions) this.restartFromNewest();
     });
     return gap || evictions !== this.evictions;

@@ -8,7 +8,7 @@ export class LatestTracker {
     return () => own === this.count;
   }
 
-  /** Makes the responses of all pending requests count as stale. */
+  /** Marks the responses to all pending requests as stale. */
   ignorePending() {
     this.count++;
   }

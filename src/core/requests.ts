@@ -29,7 +29,7 @@ interface ChangeOptions extends RequestOptions {
   repeatable?: boolean;
 }
 
-/** Brings the stores up to date if the response to a change is lost. */
+/** Updates the stores if the response to a request that changes data is lost. */
 interface Recovery {
   /** Call it if the request succeeded or was never sent. */
   end(): void;

@@ -38,7 +38,7 @@ const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
 const LOAD = steps('load', 'sent', 'handled', 'responded');
 const FIGHT = steps('fight', 'sent', 'handled', 'responded', 'applied');
-/** No 'responded' step: responses to changes arrive in the order in which the server handled the changes. */
+/** Without 'responded' steps, because these responses always arrive in the order of the 'handled' steps. */
 const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
 test.each([

@@ -4,7 +4,7 @@ import { makeFieldsObservable } from './observable-fields';
 import { HOUR_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
-/** The device's clock can be ahead of the server's by up to this much. */
+/** The client works if the device's clock is at most this far ahead of the server's. */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
 /** How far the device's clock can drift ahead during a session. */
 const MAX_DRIFT_MS = 3 * SECOND_MS;
@@ -18,7 +18,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** How far the device's clock can be ahead of the server's, in ms. Negative if it is behind. */
+  /** Upper limit for the device's time minus the server's time, in ms. Each calibration can lower it. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {

@@ -96,7 +96,7 @@ export const blockReloadWhile = (isBlocked: () => boolean) => {
 
 let reloading: Promise<void> | undefined;
 
-/** Reloads the page to get missing code. Does nothing during a fight or if the server can't be reached. */
+/** Reloads the page after a code file failed to load, but not during a fight or if the server can't be reached. */
 export async function reloadForMissingCode(isManual: boolean) {
   if (isNative || !(await isServerReachable()) || isReloadBlocked()) return;
   reloading ??= reloadPage(isManual).finally(() => (reloading = undefined));

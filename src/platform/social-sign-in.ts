@@ -46,8 +46,8 @@ export async function requestIdToken(provider: SocialProvider): Promise<string |
 }
 
 /**
- * For the page to which the provider redirects. `isLoggedIn` is called only to load the plugin, which then sends the
- * result to the window that opened the sign-in.
+ * Runs on the page to which the provider redirects. The first call of any method makes the plugin send the result to
+ * the window that opened the sign-in.
  */
 export async function completeSocialSignIn(provider: SocialProvider) {
   await (await load()).SocialLogin.isLoggedIn({ provider });

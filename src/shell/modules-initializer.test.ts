@@ -16,7 +16,7 @@ import { ModulesInitializer } from './modules-initializer';
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
 vi.mock('./start/load-game', () => ({ loadGameCode: () => game.fetched }));
 
-/** One store of each tier of the start order, but three of the second. */
+/** Stores start in tiers. `itemStore`, `gearStore` and `heroStore` share a tier. */
 const NAMES = [
   'playerStore',
   'itemStore',
@@ -67,7 +67,7 @@ beforeEach(() => {
 test('if one store fails to start, all are disposed and can start again', async () => {
   loads.heroStore = () => Promise.reject(new Error('no heroes'));
   await expect(initializer.initialize()).rejects.toThrow('no heroes');
-  // All stores of the second tier have settled, and later tiers have not started. The last tier is disposed first.
+  // The tier of `heroStore` has finished, and later tiers haven't started. All stores are disposed in reverse order.
   expect(log).toEqual([
     'load playerStore',
     'load itemStore',

@@ -35,7 +35,7 @@ function requireContent(content: string | null | undefined, maxLength: number) {
   return trimmed && displayWidth(trimmed) <= maxLength ? trimmed : refuse(ErrorCode.BAD_REQUEST);
 }
 
-/** Don't use `JSON.parse` here: it would round the ids. */
+/** `ids` is a JSON array, but `JSON.parse` would round large ids. */
 function requireOwnPictures(player: Player, ids?: string | null) {
   const found = ids?.match(/\d+/g) ?? [];
   if (found.length > MAX_IMAGES) refuse(ErrorCode.COMMUNITY_MEDIA_LIMIT);

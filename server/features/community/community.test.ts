@@ -90,7 +90,7 @@ test('a confirmed bug report rewards its author once', async () => {
   await mod.send(confirm);
   await expect(mod.send(confirm)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   await expect(bob.send(claim)).rejects.toMatchObject(refused('COMMUNITY_BUG_NOT_AUTHOR'));
-  // Deleting the post would also delete the reward.
+  // The post can't be deleted before the reward is claimed.
   const erase = m.CommunityPostDeleteRequest.create({ postId });
   await expect(ann.send(erase)).rejects.toMatchObject(refused('COMMUNITY_BUG_INVALID_STATUS'));
   const before = ann.player.profile.diamond;

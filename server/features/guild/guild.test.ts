@@ -75,7 +75,7 @@ test('members can be promoted or removed, and elect a new leader if the old one 
   vi.setSystemTime(Date.UTC(2026, 4, 8, 23, 59));
   expect(await positions()).toMatchObject({ [bob.player.id]: officer, [cem.player.id]: member });
   vi.setSystemTime(Date.UTC(2026, 4, 9));
-  // The election ends even if the next request is refused.
+  // The next request ends the election, even a refused one.
   await expect(cem.send(m.GuildJoinRequest.create({ id }))).rejects.toMatchObject(
     refused(ErrorCode.GUILD_IS_ALREADY_A_MEMBER),
   );

@@ -99,7 +99,7 @@ test('after a confirmation, a hero is replaced by another one with the same fact
   );
   const { cfgId } = await send<HeroReplaceResponse>(HeroReplaceRequest.create({ id }));
   expect([Math.floor(cfgId! / 100_000), cfgId! % 100, heroes(player)[id!]!.cfgId]).toEqual([1, 4, 110_404]);
-  // The replacement has four stars. If the hero gets a fifth one, the replacement is no longer valid.
+  // The replacement has four stars. It is no longer valid if the hero gets a fifth star.
   heroes(player)[id!]!.cfgId = 110_405;
   await expect(send(HeroReplaceConfirmRequest.create({ id }))).rejects.toEqual(
     refused(ErrorCode.HERO_REPLACE_TEMP_NOT_FOUND),

@@ -29,7 +29,7 @@ route(m.ItemSellRequest, (player, { items }) => {
   return m.ItemSellResponse.create({ results });
 });
 
-/** Each used item has its own random contents. */
+/** Chooses the random contents of each item separately. */
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);

@@ -73,7 +73,7 @@ test('idle rewards depend on the time since the last claim, up to a limit', asyn
     return [!!results, balance(player).map((now, index) => now - before[index]!), gearCount(player)];
   };
   expect(await claim()).toEqual([false, [0, 0, 0, 0], 0]);
-  // Gear is only added every five minutes, so there is none after four.
+  // Gear is only added every five minutes, so there is none after four minutes.
   advanceTime(4 * MINUTE_MS);
   expect(await claim()).toEqual([true, [42 * 48, 40 * 48, 36 * 48, 48], 0]);
   advanceTime(MINUTE_MS + 3 * SECOND_MS);

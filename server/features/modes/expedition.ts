@@ -65,7 +65,7 @@ const expeditionData = definePlayerData('expedition', () => ({
   energy: 1,
   revive: 1,
   maxStages: {} as Record<string, number>,
-  /** States after the last battle, by id of the hero or character. */
+  /** The fighters' states after the last battle, by fighter id. */
   wounds: {} as Record<string, FighterState>,
   targets: [] as Target[],
 }));

@@ -84,7 +84,7 @@ test.each([
   kept.totalHp *= strength;
   advanceTime(DAY_MS);
   updateWorldBosses();
-  // The player is third.
+  // The player ranks third by damage.
   kept.damages = { a: 3, b: 2, [player.id]: 1 };
   if (strength === 1) kept.killerId = 'a';
   const before = { gold: player.profile.gold, shards: items(player)[10_002] ?? 0 };

@@ -28,7 +28,7 @@ test('players can see the lineup of others and the equipment of their character'
   const attrs = shown.calcCharacterAttrs(shown.character!).getFinalList();
   expect(attrs).toContainEqual(expect.objectContaining({ attr: Attribute.moveSpeed, value: 80 }));
 
-  // The profile includes the player's guild buffs, but no unknown heroes.
+  // The profile applies guild buffs, and leaves out heroes with an unknown `cfgId`.
   const [hero] = shown.heroes;
   const guildBuffs = [1, 2, 3, 4, 5].map((id) => ({
     cfgId: (hero!.cfg.classType + 1) * 1000 + id,

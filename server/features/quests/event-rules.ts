@@ -101,7 +101,7 @@ const paySum = stagedEvent((claimed) => PaySumPb.create({ claimed }));
 const countsOf = ({ counts }: EventState) =>
   Object.entries(counts).map(([id, { count, at }]) => ({ id: Number(id), count, at }));
 
-/** Start of a daily counter's day, which ends at `expiresAt`. */
+/** Start of the day at the end of which a daily counter expires. */
 const dayOf = (expiresAt?: number | null) => Calendar.startOfDay(expiresAt ?? 0);
 
 export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {

@@ -80,7 +80,7 @@ test('a purchase counts for every event that requires one', async () => {
   expect((await claimAll()).map(({ status }) => status)).toEqual(Array(5).fill('rejected'));
 
   give(cmdVipExp(4), cmdMarkPaid(200_401), cmdMarkPaid(200_101), cmdMarkPaid(200_301));
-  // Stage 1015 is the extra reward of stage 15, which must be claimed first.
+  // Stage 1015 is the extra reward of stage 15. Players must claim stage 15 first.
   await expect(claim(1014, 1015)).rejects.toEqual(refused(ErrorCode.EVENT_IS_NOT_ACHIEVED));
   await claim(1014, 15);
   expect((await claimAll()).map(({ status }) => status)).toEqual(Array(5).fill('fulfilled'));

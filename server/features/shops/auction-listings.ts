@@ -127,7 +127,7 @@ function addBotListings() {
 
 /**
  * Gives the assets of expired listings back to the sellers, and adds listings of bots. Call it only in routes that
- * never refuse a request: a refusal would undo the return of the assets, but the listings would stay expired.
+ * never refuse a request: a refusal would undo changes to the player, who would lose the returned assets.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -30,7 +30,7 @@ const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
 const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
-  /** For each conversation that the player has cleared: id of the last hidden message, by the partner's id. */
+  /** Id of the last hidden message in each conversation that the player has cleared. The keys are partners' ids. */
   cleared: {} as Record<string, string>,
 }));
 

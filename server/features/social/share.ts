@@ -114,7 +114,7 @@ registerShareable(ShareType.identifiedGear, {
   open: (gear) => ({ gear: GearIdentifiedPb.create(gear) }),
 });
 
-/** Other clients can't calculate these attributes: they don't have the owner's guild buffs. */
+/** Calculated here because the clients of other players don't have the owner's guild buffs. */
 function heroAttrs(record: HeroPb, owner: Player) {
   const attrs = calcHeroAttrs(Hero.fromPb(record), guildBuffRecords(owner));
   return HeroAttrsPb.create({

@@ -11,7 +11,7 @@ import type { LazyComponent } from './lazy-component';
 import { UnreachablePage } from './unreachable-page';
 import { useLazyComponent } from './use-lazy-component';
 
-/** These pages open before all data stores have started. The settings must work even if the stores fail to start. */
+/** These pages don't wait for the data stores. The settings must work even if the stores fail to start. */
 const PAGES_WITHOUT_STORES: readonly string[] = [
   ROUTES.TAB_HOME,
   ROUTES.TABS_SETTINGS,

@@ -60,7 +60,7 @@ export const SettingsPage = observer(function SettingsPage() {
   const { queries } = usePageLocation(ROUTES.TABS_SETTINGS);
   const { tab } = tabsStore;
 
-  // Old links to the language settings name a tab that no longer exists.
+  // Old links to the language settings contain a tab that no longer exists.
   useEffect(() => {
     if (queries.getString('tab') !== 'translation') return;
     const query = Object.fromEntries(queries.raw);

@@ -12,7 +12,7 @@ const FORCE_DOWNLOAD_RETRY_DELAYS_MS = [3000, 5000];
 const TICK_MS = 250;
 const RELOADED_KEY = 'forced-update-reloaded';
 
-/** Returns false if the page has already reloaded for this version: the server might still send the old one. */
+/** Returns false if the page has already reloaded for this version. This prevents endless reloads. */
 function registerReload(version: string) {
   try {
     if (sessionStorage.getItem(RELOADED_KEY) === version) return false;
