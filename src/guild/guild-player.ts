@@ -13,7 +13,7 @@ export class GuildPlayer {
   position = GuildPosition.member;
   joinedAt = 0;
   donateAt = 0;
-  /** Attempts against the guild boss today. */
+  /** Today's fights against the guild boss. */
   challengeTimes = 0;
   contribution = 0;
   /** The boss that the guild was fighting when the player joined. */

@@ -75,7 +75,7 @@ test('removes the data of a guild when the player is expelled, and does not show
   await load();
   expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  // All other requests would fail now, but without a guild, the stores don't send them.
+  // Only `GuildDataRequest` succeeds now. Without a guild, the stores send no other requests.
   responses = new Map([[m.GuildDataRequest, {}]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();

@@ -18,9 +18,9 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 
 /** The members ranked by their damage to each guild boss. A ranking loads when the player opens it. */
 export class GuildBossDamageStore extends FeatureModule {
-  /** By boss level. The highest damage is first. */
+  /** Rankings by boss level, highest damage first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** By boss level. Each entry caches the request for one ranking. */
+  /** The cached requests for the rankings, by boss level. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

@@ -5,7 +5,7 @@ import { GuildBossConfig } from './guild-boss-table';
 const table = resolve(GuildBossConfig);
 
 test.each([
-  // Level; gold and coins for the first rank; gold and coins for the last rank; price of a late claim.
+  // Level; gold and coins for the first rank; gold and coins for the last rank; `claimCost` in diamonds.
   [1, 55_000, 3000, 33_000, 1800, 36],
   [10, 100_000, 3900, 60_000, 2340, 46],
   [51, 305_000, 8000, 183_000, 4800, 96],

@@ -67,7 +67,7 @@ export interface GuildBuffCfg {
   cond: Cond;
   icon: string;
   maxLevel: number;
-  /** The bonuses of one level. At level 3, they are three times as high. */
+  /** Each level of the buff adds these bonuses. */
   attrs: readonly AttrDelta[];
   /** The price of raising the buff to this level. */
   cost(level: number): Cmd[];

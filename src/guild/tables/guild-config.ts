@@ -22,9 +22,9 @@ interface GuildSettings {
   shopRefreshCost: readonly Cmd[];
   /** The cost of each daily attempt against the guild boss, one entry per attempt. */
   challengeCosts: readonly (readonly Cmd[])[];
-  /** Members pay for the rewards of bosses defeated before they joined. From this contribution on, these are free. */
+  /** Members who have contributed less than this pay for rewards of bosses defeated before they joined. */
   freeClaimLimit: number;
-  /** The duration of an election after its first day, in milliseconds. */
+  /** How long an election continues after the end of its first day, in milliseconds. */
   electionPeriod: number;
   /** Members can become candidates for leader if the leader was offline for this many days. */
   leaderAbsence: number;

@@ -23,7 +23,7 @@ const toArenaTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTar
   score: score ?? 0,
 });
 
-/** The season and opponents in the arena where everybody fights alone. */
+/** The player's season and opponents in the arena without teams. */
 export class ArenaStore extends SeasonStore {
   /** The player's opponents, highest score first. */
   roles: readonly ArenaTarget[] = [];

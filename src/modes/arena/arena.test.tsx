@@ -81,7 +81,7 @@ it.each([
     results: [CmdAddItemResultPb.create({ item: { id: '1', cfgId: 10_001, count: 10 }, delta: 10 })],
   });
   response = () => {
-    // The store loads the new score while the fight is played back.
+    // Simulates a reload of the store during the fight.
     arenaStore.update(season({ score }));
     return { arena: season({ score, roles: [] }), results };
   };

@@ -20,7 +20,7 @@ export const NpcOpponent = {
     SeededRandom.randomOne(seed, cfg.name.prefixes) +
     SeededRandom.randomOne(seed + NAME_SEED_STEP, cfg.name.names),
 
-  /** Without a player id, invents a player for the mob group. */
+  /** Without a `playerId`, returns an invented player for the mob group. */
   getPlayerOrMob(t: Translator, playerId: string | null | undefined, mobId: number): PlayerView {
     if (playerId) return playerCache.getPlayer(playerId);
     const { cfgs } = resolve(MobGroupConfig).cfg(mobId);

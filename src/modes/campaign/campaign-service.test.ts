@@ -59,7 +59,7 @@ it.each([
   vi.spyOn(battleStore, 'run').mockImplementation(async (battle, given) => {
     options = given!;
     expect(battle).toBe(response?.battle);
-    // After a lost connection, the stores load the new state before the fight has been played back.
+    // Simulates a reload of the stores during the fight, as after a lost connection.
     heldGold = 240;
     const settling = options.onSettle!(settled(!!response?.results));
     await vi.waitUntil(() => steps.includes('ready at 0'), 4000);

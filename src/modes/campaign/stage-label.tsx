@@ -5,7 +5,7 @@ import { CampaignStageConfigTable, STAGES_PER_AREA } from './tables/campaign-sta
 
 export const areaName = (t: Translator, areaId: number) => t.cfg.campaignArea[areaId] ?? '';
 
-/** Example: "Misty Forest (3) Easy". Empty after the last stage. */
+/** Example: "Misty Forest (3) Easy". Empty if the stage doesn't exist. */
 export function stageLabel(t: Translator, stageId: number) {
   const cfg = resolve(CampaignStageConfigTable).tryCfg(stageId);
   if (!cfg) return '';

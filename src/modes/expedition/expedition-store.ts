@@ -19,7 +19,7 @@ interface ExpeditionResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  /** Command results. If present, they update the supplies; otherwise, `expedition` does. */
+  /** Command results. If present, they update the supplies, and those in `expedition` are ignored. */
   results?: object | null;
 }
 

@@ -21,7 +21,7 @@ export class TeamArenaAttackSlots {
     makeFieldsObservable(this, 'units');
   }
 
-  /** Puts each member's character next to the member's hero. */
+  /** Places each member's character and chosen hero side by side. */
   static defaultFromTeam(team: HasMembers) {
     return new TeamArenaAttackSlots().complete(team);
   }

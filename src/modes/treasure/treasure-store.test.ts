@@ -49,7 +49,7 @@ test('allows a new boss after other players have defeated the old one', async ()
   response = { treasure: { times: 3 }, bosses: [{ ...own, id: '2', playerId: '8' }] };
   await treasureStore.forceSyncData();
   expect([treasureStore.bossExist, treasureStore.bosses.length]).toEqual([false, 1]);
-  // A fight's response is only applied after the playback, when the store might have removed the boss already.
+  // Simulates a fight whose response is applied after the store has removed the boss.
   treasureStore.updateBoss(TreasureBossPb.create({ ...own, health2: 0 }));
   expect(treasureStore.bossExist).toBe(false);
 });

@@ -42,7 +42,7 @@ export class WorldBossStore extends FeatureModule {
     ];
   }
 
-  /** The current fight might show how the boss is defeated, so wait until it has been played back. */
+  /** Waits for the end of the player's current fight, because the notice could reveal the outcome. */
   private async announceKill(killerName: string) {
     await runningBattles.waitUntilSeen();
     if (!this.initialized) return;

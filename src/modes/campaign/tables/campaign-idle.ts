@@ -11,9 +11,9 @@ interface CampaignIdleSettings {
   idleDurationLimit: number;
   /** A fast reward equals the idle rewards for this duration. */
   fastLootDuration: number;
-  /** Fast rewards per day; VIP levels add more. */
+  /** Maximum number of fast rewards per day, without the VIP bonus. */
   buyFastLootTimesLimit: number;
-  /** One entry for each fast reward of the day. The last entry applies to all further ones. */
+  /** The price of each fast reward of the day. The last price applies to all further ones. */
   buyFastLootCosts: readonly (readonly Cmd[])[];
 }
 

@@ -28,7 +28,7 @@ const stageGear = (stage: number) =>
     ),
   );
 
-/** One entry per 30 stages. The last one applies to all later stages, and 0 means no trinkets. */
+/** Ids of loot tables, one per 30 stages. The last one applies to all later stages. 0 means no trinkets. */
 const TRINKET_LOOT = [
   0, 0, 0, 220_001, 220_002, 220_003, 220_004, 220_005, 220_005, 220_005, 220_005, 220_006,
 ];

@@ -23,9 +23,9 @@ export interface CampaignStage {
   mob: number;
   cond: Cond;
   clearGain: readonly Cmd[];
-  /** Accumulates every 5 seconds while the player is away. */
+  /** The idle reward for every 5 seconds. */
   idleGain: readonly Cmd[];
-  /** Drops every 5 minutes while the player is away, partly at random. */
+  /** The additional idle reward for every 5 minutes, partly random. */
   readonly idleLoot: readonly Cmd[];
 }
 

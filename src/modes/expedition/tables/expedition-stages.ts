@@ -54,7 +54,7 @@ export interface ExpeditionStage {
   /** The level of the enemies: 0.5 is half the level of the player's best heroes. */
   factor: number;
   gain: readonly Cmd[];
-  /** The treasure, which is claimed separately. Most stages have none. */
+  /** The treasure of every third stage, which is claimed separately. */
   stageGain: readonly Cmd[];
 }
 

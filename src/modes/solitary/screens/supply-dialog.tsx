@@ -38,7 +38,7 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
   // All coins are used at once.
   const coins = type === AssetType.solitaryCoin && solitaryStore.solitaryCoin;
   const { cost } = new AssetList(coins ? [cmdSolitaryCoin(-coins)] : supplyCost);
-  // Close the dialog when the run ends at the daily reset. Coins are still usable, because the shop needs no run.
+  // The daily reset ends the run. Only coins can be used without a run, so close the dialog of other supplies.
   useDismissWhen(type !== AssetType.solitaryCoin && !solitaryStore.heroes.length, dismiss);
   async function use() {
     if (!(await SolitaryService.supply(type, solitaryStore.selected?.heroId ?? null))) return;

@@ -54,7 +54,7 @@ export class SolitaryStageConfig extends ConfigTable<number, SolitaryFloor> {
 
 interface SolitaryMilestone {
   id: number;
-  /** A number of floors cleared on one day. */
+  /** Requires a number of floors cleared on one day. */
   cond: Cond;
   gain: readonly Cmd[];
 }

@@ -38,7 +38,7 @@ export interface SolitaryGoods extends Goods {
   weight: number;
 }
 
-/** The server chooses the limits at random every day, so `limit` is 0 here. */
+/** `limit` is 0 here, because the server chooses it at random every day. */
 export class SolitaryShopConfig extends ConfigTable<number, SolitaryGoods> {
   protected createKeys() {
     return ROWS.map((_, index) => index + 1);

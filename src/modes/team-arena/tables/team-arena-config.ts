@@ -10,7 +10,7 @@ export class TeamArenaConfig extends SingleConfig<ReturnType<typeof createSettin
 
 const createSettings = () => ({
   ...sharedArenaSettings(),
-  /** A member's bonus for each friend in the team, in percent. `guildBuffPct` is for guild members. */
+  /** A member's bonus, in percent, for each teammate who is a friend or in the same guild. */
   friendBuffPct: 5,
   guildBuffPct: 10,
   /** After this time, a team can fight even if it isn't full. */

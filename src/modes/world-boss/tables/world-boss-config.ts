@@ -9,7 +9,7 @@ export const SOUL_SHARD = 10_002;
 interface WorldBossCfg {
   id: number;
   mob: number;
-  /** The campaign's idle rewards that increase for a while after the boss is defeated. */
+  /** Which idle reward of the campaign increases for a while after the boss is defeated. */
   idleBonusType: AssetType.gold | AssetType.heroExp;
   idleBonusPct: number;
   battleGain: readonly Cmd[];
