@@ -141,7 +141,7 @@ describe('prices', () => {
     expect(service.formatPrice(product(100199))).toBeNull();
     await load({ notModified: true });
     expect(service.formatPrice(product(100099))).toMatch(/160$/);
-    // The next request must not send the version of another country.
+    // The cached version is for another country: it must not be sent.
     territory = 'DE';
     await load(null);
     await load({ prices: [], version: '8' });

@@ -46,7 +46,7 @@ it('loads shops again after a failure', async () => {
 it('the general shop is outdated when a free refresh has regenerated', async () => {
   response = { shop: { times: 4, regenAt: NOW - HOUR_MS, cfgIds: [1018] } };
   await generalShopStore.syncData();
-  // The new time replaces the earlier one.
+  // The new `regenAt` restarts the timer.
   generalShopStore.update({ times: 3, regenAt: NOW });
   vi.advanceTimersByTime(2 * HOUR_MS - 1);
   expect(generalShopStore.synced).toBe(true);

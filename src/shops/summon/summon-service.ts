@@ -16,7 +16,7 @@ function showSummoned({ source, results }: CmdResultsPb) {
 }
 
 export const SummonService = {
-  /** `type` includes the number of summons. `count1` of them cost tokens, the others diamonds. */
+  /** `type` decides whether there are 1 or 10 summons. `count1` of them cost tokens, the others diamonds. */
   summon(type: SummonType, free: boolean, count1: number) {
     const request = m.SummonHeroRequest.create({ type, free, count1 });
     return change(request, m.SummonHeroResponse, async ({ results, summon }) => {

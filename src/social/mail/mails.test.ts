@@ -113,7 +113,7 @@ test('opened mails stay read, but rewards stay claimable', async () => {
   mailStore.dispose();
   await start({ mails: [mailPb(3), mailPb(2, claimable)], more: true });
   expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable]);
-  // When all mails have loaded, the marks of deleted mails are removed.
+  // After the last page, the list of read mails contains no deleted ones.
   pages = [{ mails: [], more: false }];
   await mailStore.loadOld();
   expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["3"]');

@@ -19,7 +19,6 @@ export interface PlayerAction {
   onClick(): unknown;
 }
 
-/** Information about the place where the menu opens. */
 export interface PlayerMenuContext {
   /** The player's message, so that it can be reported. */
   chatMessage?: string;

@@ -31,7 +31,7 @@ beforeEach(() => {
   request.mockReset().mockResolvedValue({});
 });
 afterEach(async () => {
-  // Open dialogs need a timer to close.
+  // Dialogs close only after a timer has run.
   await settle(() => {
     dialogManager.dismissAll();
     contactStore.dispose();

@@ -28,7 +28,7 @@ export interface GearCfg extends AssetCfg {
   /** Attributes for the hero who wears the gear. */
   attrs: readonly AttrDelta[];
   attrBases: AttrBases;
-  /** Multiplier for the attributes of identified gear, lower at higher tiers. */
+  /** Slows the growth of identified gear's attributes from tier to tier. */
   factor: number;
   forge: readonly Cmd[];
   identify: readonly Cmd[];
@@ -74,7 +74,7 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
     };
   }
 
-  /** Returns all tiers of the slot, the lowest first. */
+  /** Returns the slot's gear, the lowest tier first. */
   cfgByType(slot: GearType) {
     let cfgs = this.slots.get(slot);
     if (!cfgs) this.slots.set(slot, (cfgs = this.cfgs.filter(({ type }) => type === slot)));
@@ -85,5 +85,5 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
 export const identifiedGearOfEachSlot = (tier: number, quality?: Quality) =>
   GEAR_TYPE_LIST.map((slot) => cmdAddIdentifiedGear(gearIdOf(slot, tier), quality));
 
-/** Gear keeps its name when it is identified. */
+/** Identified and unidentified gear have the same name. */
 export const gearName = (t: Translator, id: number): string => t.cfg.gear[id] ?? '';

@@ -24,7 +24,7 @@ export const gearStatCurve = (weight: number, tier: number) => weight * 2 * (tie
 const roundToTens = (value: number) => Math.round(value / 10) * 10;
 export const roundedGearStat = (weight: number, tier: number) => roundToTens(gearStatCurve(weight, tier));
 
-/** The total of attack or health for all slots of a tier. `highest` is the total of the reference tier. */
+/** The total attack or health of a tier's gear: `lowest` at tier 0, `highest` at the reference tier. */
 const totalAtTier = (lowest: number, highest: number, tier: number) =>
   Math.round(lowest * (highest / lowest) ** (tier / REFERENCE_GEAR_TIER));
 

@@ -7,7 +7,7 @@ import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
 const REFERENCE_TIER = 15;
 const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
 
-/** The highest possible value of each attribute. */
+/** Reference values for the fractions in `ROWS`. */
 const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.attack]: 2320,
   [Attribute.defense]: 1020,
@@ -35,7 +35,7 @@ const REFERENCE: { readonly [attr in Attribute]?: number } = {
   [Attribute.stamina]: 46,
   [Attribute.initEnergy]: 12,
 };
-/** For attributes without a reference value, the highest value gives this much combat power. */
+/** The reference value of an attribute that isn't in `REFERENCE` gives this much combat power. */
 const REFERENCE_POWER = 7200;
 
 type Ratios = Partial<Record<keyof typeof Attribute, number>>;

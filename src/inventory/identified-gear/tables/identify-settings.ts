@@ -16,18 +16,18 @@ export const IDENTIFY_SETTINGS = {
   /** The highest quality that sigils can guarantee. */
   identifySigilMaxQuality: epic,
   identifySigilUncommonCost: 1,
-  /** The price for gear of the highest tier. Lower tiers cost less. */
+  /** Number of sigils for gear of the highest tier. Lower tiers cost less. */
   identifySigilRareMaxCost: 6,
   identifySigilEpicMaxCost: 12,
   identifySigilCostTierExponent: 2,
-  /** For each step above the guaranteed quality, the chance is multiplied by this ratio. */
+  /** Makes qualities above the guaranteed one less likely: 0.5 halves the chance at each step. */
   identifySigilHighQualityWeightRatio: 0.5,
   maxAttrCount: 6,
   /** The lowest value of a percentage attribute: 0.01 %. */
   minBonusAttr: 0.0001,
   /** The lowest possible amount of an attribute, as a fraction of the highest one. */
   minRollFactor: 0.4,
-  /** The average of the gear's random values (0 to 1) decides the quality. These are the upper limits. */
+  /** For each quality, the highest possible average of the gear's random values (0 to 1). */
   qualityFactors: {
     [common]: 0.3,
     [uncommon]: 0.54,
@@ -36,7 +36,7 @@ export const IDENTIFY_SETTINGS = {
     [legendary]: 0.98,
     [artifact]: 1,
   },
-  /** Diamonds for each gear level, before the factors. */
+  /** Price for unbinding gear: its level × this × both factors. */
   unbindBaseDiamond: 2,
   unbindLevelFactor: 1.2,
   unbindQualityFactors: {

@@ -28,7 +28,7 @@ interface IdentifiedGearCfgViewProps {
   quality?: Quality;
 }
 
-/** Describes identified gear whose random attributes aren't known yet. */
+/** Describes identified gear that the player can get, without random attributes. */
 export function IdentifiedGearCfgView({
   cfg,
   count,

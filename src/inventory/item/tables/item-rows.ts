@@ -85,7 +85,7 @@ interface ChestRow {
   useCond?: Cond;
 }
 const NOVICE_CHEST = 'item-20025';
-/** These items always give the same reward. */
+/** Items with a fixed reward. */
 export const CHESTS: Readonly<Record<number, ChestRow>> = {
   20_021: { quality: epic, worth: 100, gain: () => [cmdBountyPoint(1000)] },
   20_022: { quality: legendary, worth: 10, pieces: 50, gain: () => [cmdAddItem(10_012)] },

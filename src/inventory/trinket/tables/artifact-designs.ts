@@ -62,19 +62,19 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // Kinds 8 to 14 derive from these kinds of legendary quality, without a faction bonus.
+  // Artifact kinds 8 to 14. The faction bonus of the legendary kinds 24 and 27 is removed.
   ...fromLegendaryKinds(28, 29, 30, 31),
   ...fromLegendaryKinds(24, 27).map(({ attrs }) => ({ attrs })),
   ...fromLegendaryKinds(32),
-  // Kinds 15 to 30. These legendary kinds have a faction bonus.
+  // Artifact kinds 15 to 30, with a faction bonus.
   ...fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
-  // Kinds 31 to 35. These legendary kinds have no faction bonus.
+  // Artifact kinds 31 to 35, without a faction bonus.
   ...fromLegendaryKinds(6, 7, 8, 9, 10),
-  // Kinds 36 to 45. These legendary kinds have a faction bonus.
+  // Artifact kinds 36 to 45, with a faction bonus.
   ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
-/** Doesn't use `withTiers`, because the critical hit bonus only applies to one faction. */
+/** Doesn't use `withTiers`, which would give heroes of all factions a critical hit bonus. */
 const KIND_46: Design = {
   attrs: [damage, speed, energyOdd, tierCritResist],
   faction: FactionType.light,
@@ -135,7 +135,7 @@ const KINDS_47_TO_58: readonly Design[] = [
   { attrs: [[dmgRedBonus, quarter], [healthBonus, [0.15, 0.18, 0.21, 0.24, 0.27, 0.3]], ctrlImmunity] },
 ];
 
-/** The kind of a trinket is its position in this list, starting at 1. Trinket 604607 is kind 46, level 7. */
+/** The kind of an artifact trinket is its position in this list, starting at 1. Trinket 604607 is kind 46, level 7. */
 export const ARTIFACT_DESIGNS: readonly Design[] = [
   ...KINDS_1_TO_45.map(withTiers),
   KIND_46,

@@ -2,7 +2,7 @@ import { attackFlat, healthFlat } from '@/hero/attributes/attr-delta';
 import { CLASS_BONUSES, type Design, type Growth } from './trinket-design';
 import { LEGENDARY_DESIGNS } from './trinket-designs';
 
-/** The attributes of artifact trinkets are this many times as high as those of legendary trinkets. */
+/** Factors for deriving the attributes of artifact trinkets from those of legendary ones. */
 const GENERAL_SCALE = 1.6;
 const FACTION_SCALE = 1.5;
 

@@ -16,7 +16,7 @@ import {
   UNCOMMON_DESIGNS,
 } from './trinket-designs';
 
-/** Surplus star experience is refunded as this trinket: one for each point. */
+/** This trinket refunds the star experience of other trinkets: one for each point. */
 export const TRINKET_BASE_ID = 100_001;
 const ARTIFACT_SHARD = 40_004;
 const SHARDS_PER_TRINKET = 30;
@@ -27,7 +27,6 @@ interface QualityRow {
   levels: number;
   /** A one-star trinket gives this much star experience to the trinket that consumes it. */
   baseStarExp: number;
-  /** Star experience needed for the next star. */
   starUpExp: number;
   priceBase: number;
   worth: number;
@@ -68,12 +67,12 @@ export interface TrinketCfg extends AssetCfg {
   /** Selling price in gold. */
   price: number;
   attrs: readonly AttrDelta[];
-  /** Heroes of this faction also get `factionAttrs`. Undead is 0, which is falsy. */
+  /** Heroes of this faction also get `factionAttrs`. Compare with `undefined`: undead is 0. */
   faction?: FactionType;
   factionAttrs: readonly AttrDelta[];
   disassembleGain: readonly Cmd[];
   revertCost: readonly Cmd[];
-  /** The player pays trinkets with a negative count. */
+  /** Also contains a price: trinkets with a negative count. */
   revertGain: readonly Cmd[];
   starUpExp: number;
   /** The trinket gives this much star experience to the trinket that consumes it. */

@@ -41,7 +41,7 @@ export const CLASS_BONUSES: readonly CreateDelta[] = [
   dmgRangerBonus,
 ];
 
-/** Five kinds of trinkets, each with a damage bonus against another class. */
+/** One kind of trinket for each class, with a damage bonus against this class. */
 export const againstClasses = (attr: Growth, ...bonusValues: (readonly number[])[]): Design[] =>
   CLASS_BONUSES.map((bonus, index) => ({ attrs: [attr, [bonus, bonusValues[index % bonusValues.length]!]] }));
 

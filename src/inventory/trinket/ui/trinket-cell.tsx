@@ -8,7 +8,7 @@ import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';
 
-/** A stack in the bag, or a configuration. `hero` or `character` is set if the trinket is worn. */
+/** A stack in the bag, or another trinket. If it is worn, `hero` or `character` is set. */
 export type TrinketData =
   | TrinketRecord
   | { cfg: TrinketCfg; count?: number; hero?: Hero; character?: boolean };

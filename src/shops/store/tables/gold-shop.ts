@@ -4,7 +4,7 @@ import { PrivilegeType } from '@/proto-enums';
 import { type Cmd, cmdDiamond, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { CostCalculator } from '@/rules/cost-calculator';
 
-/** The gain grows by `factor` for each player level above 1. */
+/** Each player level above 1 adds `factor` to the gain. */
 type Row = readonly [factor: number, gain: Cmd, limit: number, free?: true];
 const ROWS: readonly Row[] = [
   [300, cmdGold(10_000), 2, true],

@@ -28,7 +28,7 @@ afterEach(async () => {
 async function show(type: SummonType) {
   const { find } = await mount(<SummonButton cfg={resolve(SummonTypeConfig).cfg(type)} />);
   const button = find<HTMLButtonElement>('button')!;
-  /** `AsyncButton` stays disabled for one more frame after its action. */
+  /** Also waits until `AsyncButton` is enabled again, one frame later. */
   const press = () =>
     settle(async () => {
       button.click();

@@ -51,7 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // `open` is also false while the connection is lost. The list is still visible then, so keep `wasOpen`.
+    // Without a connection, `open` is false, but the list stays visible. Don't change `wasOpen` in this case.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
