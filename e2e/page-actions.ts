@@ -9,8 +9,8 @@ export async function stableBox(element: Locator) {
 }
 
 /**
- * Taps a button when it doesn't move and nothing covers it. Playwright's own `click` would wait forever for buttons
- * with an endless animation.
+ * Taps a button after its animations have ended and nothing covers it. Endless animations are ignored: Playwright's
+ * own `click` would wait for them forever.
  */
 export async function tap(button: Locator) {
   await stableBox(button);

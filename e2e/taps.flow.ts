@@ -87,9 +87,9 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await dialogs.count(), 1, 'a double click opens one dialog');
 
-  // A double tap on "Refresh" sends one request. A later tap sends another one. Taps are ignored until 300 ms after the
-  // response has been drawn. The first response is delayed by 100 ms, so that the second tap, 350 ms after the first,
-  // is always ignored.
+  // A double tap on "Refresh" sends one request. A later tap sends another one. The first response takes at least
+  // 100 ms, and taps are ignored until 300 ms after it has been drawn. So the second tap, 350 ms after the first, is
+  // always ignored.
   await flow.dev('fault', { player, path: '/api/store/general/refresh', delay: 100, times: 1 });
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await stableBox(shown.getByRole('button', { name: 'Refresh' }));

@@ -15,7 +15,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 export async function lockWorld(folder, address) {
   const name = createHash('sha256').update(realpathSync.native(folder)).digest('hex').slice(0, 16);
   const path = socketPath(`quarnveil-${name}`);
-  // Ignore errors: a second server can disconnect before it receives the address.
+  // Ignore errors: another game server can disconnect before it receives the address.
   const server = createServer((socket) => socket.on('error', () => {}).end(address));
   let refusedSince;
   for (;;) {

@@ -53,8 +53,8 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // Phrases inside a pattern inherit the grammatical form and the value of the outer phrase. For example, if the
-    // pattern of `enemies` is "<count> enemy heroes", `<enemies.dat:1>` becomes "<count.dat:1> enemy heroes".
+    // Phrases inside a pattern inherit the grammatical form (such as `.dat`) and the value (such as `:1`) of the outer
+    // phrase. For example, `<enemies.dat:1>` turns "<count> enemy heroes" into "<count.dat:1> enemy heroes".
     const value = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,

@@ -1,4 +1,4 @@
-/** The texts of a language, put together by the build: its own files, and English ones where it has none. */
+/** The texts of a language. If the language lacks a file, the build uses the English file. */
 declare module 'locale:*/start' {
   export const start: import('@/i18n-shared/locale-table').StartTexts;
 }

@@ -158,8 +158,8 @@ function report(faults: readonly string[]) {
 }
 
 /**
- * Returns invalid tags, which are displayed as plain text or not at all. "[Deleted]" is the name of deleted players,
- * not a tag.
+ * Returns invalid tags, which are displayed as plain text or not at all. Skips "[Deleted]", the name of deleted
+ * players.
  */
 const deadTags = (text: string) =>
   text.split(RICH_TEXT_TAG_PATTERN).filter((tag, i) => {

@@ -243,7 +243,7 @@ describe('during a request', () => {
     ['slow', 1300],
     ['quick', 300],
   ])('ignores taps shortly after a %s response', (_, time) => {
-    // A busy button ignores the pointer, so the tap hits the element behind.
+    // A busy button ignores the pointer, so the tap hits the element behind it.
     underFinger.ariaBusy = 'true';
     underFinger = document.body;
     tap(time);
@@ -291,7 +291,7 @@ describe('during a request', () => {
     button.ariaBusy = 'true';
     button.insertAdjacentHTML('afterend', '<b id="beside"></b>');
     if (tapped) {
-      // A busy button ignores the pointer, so the tap hits the element behind.
+      // A busy button ignores the pointer, so the tap hits the element behind it.
       underFinger = tapped === 'box' ? document.body : find(tapped);
       tap(1100);
     }

@@ -54,7 +54,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains `control`. Only needed for a `series`, otherwise null. */
+  /** If the tap belongs to a `series`: the scrolling list around `control`. */
   list: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -126,7 +126,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // The page changes only now. The guard time that began at `pointerdown` would end too early.
+  // The page reacts now, not at `pointerdown`, so extend the guard time.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -221,8 +221,8 @@ function onDialogChange() {
 }
 
 /**
- * A held key doesn't repeat in the elements that its selector matches. For example, a held space bar clicks a button
- * only once, but types many spaces into an input.
+ * Selects the elements in which a held key doesn't repeat. For example, a held space bar clicks a button only once, but
+ * types many spaces into an input.
  */
 const KEYS_WITHOUT_REPEAT: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',

@@ -24,7 +24,6 @@ const pressSurface = (shown: ReactNode) => (
   </span>
 );
 
-/** Turns a button component into a round icon button. */
 export function createCircleButton<P extends Omit<ButtonProps, 'onClick'>>(Base: ComponentType<P>) {
   function CircleButton(options: Omit<P, 'size'> & CircleButtonOptions) {
     const {

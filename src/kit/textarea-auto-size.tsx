@@ -11,7 +11,7 @@ type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTM
     minRows?: number;
     maxRows?: number;
     showCount?: boolean;
-    /** Like `maxLength`, but in characters instead of display columns. */
+    /** Maximum number of characters, whether they are wide or not. */
     maxCharacters?: number;
   };
 

@@ -32,7 +32,7 @@ export const QualityBorder = ({ quality, className }: { quality?: MaybeQuality; 
   />
 );
 
-/** The image has rounded corners itself, so the tile doesn't need to clip it. */
+/** Rounds the corners of the image, so the tile doesn't need to clip it. */
 const TilePicture = (props: IconProps) => (
   <Icon {...props} className={mergeClassNames('rounded-md', !props.focus && 'static')} />
 );

@@ -91,7 +91,7 @@ export class CborReader {
     return info === 31 ? -1 : this.readArgument(info);
   }
 
-  /** If the list or map ends here with `CBOR_BREAK`, skips that byte and returns true. Throws if the data ends. */
+  /** If a list or map of unknown length (`count` is -1) ends here, skips its `CBOR_BREAK` and returns true. */
   skipBreak(count: number, error: string): boolean {
     if (this.at >= this.bytes.length) throw new Error(error);
     if (count !== -1 || this.bytes[this.at] !== CBOR_BREAK) return false;

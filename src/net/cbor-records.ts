@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This property isn't a declared field, but its name is also the short key of a field, such as "a". Start again
-        // with `toAlias`, which writes each key only once.
+        // This property isn't a declared field, but it has the same name as the key of a field, such as "a". To avoid
+        // writing this key twice, start again with `toAlias`.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);
@@ -147,8 +147,8 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = baseClass.shape;
   if (!subtypes) return baseClass;
-  // The tag selects the subtype. It is usually the first field, but in `BattleRolePb`, it follows the id. Step over an
-  // id below 24, which uses one byte. `readSlowly` handles larger ids.
+  // The tag selects the subtype. It is usually the first field, but in `BattleRolePb`, the id is the first one. Skip the
+  // id if it is below 24, because it then uses one byte. `readSlowly` handles larger ids.
   let key = at + 1;
   if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
   const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;

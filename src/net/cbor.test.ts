@@ -41,7 +41,7 @@ const WRITTEN: [unknown, string][] = [
   ['abc', '63616263'],
   ['x'.repeat(24), `7818${'78'.repeat(24)}`],
   ['\uFEFFé', '65EFBBBFC3A9'],
-  // 12 characters, but 36 bytes: the length needs one more byte.
+  // 12 characters, but 36 bytes, so the length (0x24) needs its own byte.
   ['英'.repeat(12), `7824${'E88BB1'.repeat(12)}`],
   ['é'.repeat(40_000), `7A00013880${'C3A9'.repeat(40_000)}`],
   [Uint8Array.of(1, 2), '420102'],

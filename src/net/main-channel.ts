@@ -78,7 +78,7 @@ export class MainChannel {
     const tokens = resolve(TokenStore);
     const token = await tokens.getToken();
     if (token && !token.isExpired) return token.accessToken;
-    // Offline, the token can't be refreshed. `CONNECT_FAILED` doesn't end the session.
+    // `BAD_REFRESH_TOKEN` would end the session, but an offline client can refresh its token later.
     throw new NetError(tokens.current ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
   }
 

@@ -30,7 +30,7 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
-/** If a request on the main channel fails with one of these errors, the session ends. */
+/** If a request on the main channel (the WebSocket) fails with one of these errors, the session ends. */
 export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,

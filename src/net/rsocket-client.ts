@@ -48,7 +48,7 @@ export class RsocketClient {
   private channel?: MainChannel;
   private errorHandler: NetErrorHandler | null = null;
   private loggingOut = false;
-  /** Number of sign-outs. Errors of requests from before the last sign-out are ignored. */
+  /** Number of the current session. Each sign-out increases it. Errors of earlier sessions are ignored. */
   private session = 0;
   private readonly channelByError = new WeakMap<NetError, MainChannel>();
   /** The last session that ended because of an error. */

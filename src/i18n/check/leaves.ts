@@ -40,7 +40,7 @@ function fileOf(section: string, table: string, rest: readonly string[]) {
   return `enum${file.slice(file.lastIndexOf('/'))}`;
 }
 
-/** Tables in `cfg` whose ids are enum values. */
+/** Text tables in `cfg` whose keys are enum values. */
 const CFG_ENUMS = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
 
 /** Returns the file of a text and its key. In the key, names replace the numbers of enums: "buff.stun.desc". */

@@ -17,7 +17,7 @@ const english = wordsPerLine(sources['../en-US/cfg/name.ts']!);
 
 export const hasOwnNames = (locale: string) => !!sources[`../${locale}/cfg/name.ts`];
 
-/** Finds words that player names can't contain, and lines with more or fewer words than in English. */
+/** Finds invalid words in the lists for random names, and lines with more or fewer words than in English. */
 export function nameFaults(locale: string, { names, prefixes }: LocaleTable['cfg']['name']): string[] {
   const own = wordsPerLine(sources[`../${locale}/cfg/name.ts`] ?? '');
   return [

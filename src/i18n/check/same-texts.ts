@@ -13,7 +13,7 @@ export const mayStayEnglish = (key: string, text: string, { sameTexts, sameTable
   sameTexts.includes(text) ||
   sameTables.includes(key.split('.')[0]!);
 
-/** Texts whose translations can have other tags or placeholders. For example, "3x ATK" can become "300% ATK". */
+/** Texts whose tags or placeholders can be different in translations: "{2}x ATK" can become "[percent:{2}] ATK". */
 const FLEXIBLE_TEXTS = [
   'buff.balanceMark.desc',
   'buff.cobweb.desc',

@@ -2,7 +2,7 @@
 const REACH = 16;
 
 /**
- * Lowers the sample rate of a loop's left or right side. Notes that are too high for the new rate are removed.
+ * Lowers the sample rate of one stereo channel of a loop. Notes that are too high for the new rate are removed.
  * Otherwise, they would turn into wrong, lower notes.
  */
 export function resample(side, length) {

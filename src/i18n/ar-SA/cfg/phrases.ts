@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** `<to>` is empty, except in the form `.to`: "لـ" (to), as in "لـ3 أبطال من الأعداء" (to 3 enemy heroes). */
+/** In `<enemies.to:1>` (to 3 enemy heroes), `<to>` inserts "لـ" (to). In `<enemies:1>`, it inserts nothing. */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;

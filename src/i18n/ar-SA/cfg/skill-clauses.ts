@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** Verbs, and the nouns that replace them after "a chance": "تسبب" (causes) becomes "للتسبب في" (of causing). */
+/** After "a chance", a noun replaces the verb: "تسبب" (causes) becomes "للتسبب في" (of causing). */
 const NOUNS: Record<string, string> = {
   تسبب: 'للتسبب في',
   تضيف: 'لإضافة',
@@ -26,7 +26,7 @@ const asNoun = (clause: string) =>
     .replace('ضررًا', 'ضرر');
 
 const CHANCE = 'مع احتمال';
-/** Joins clauses as in "does A, and does B, with a chance of C, and with a chance of D". */
+/** Joins clauses with "and", except between an effect and a chance. */
 const joined = (all: readonly string[]) =>
   all
     .map((one, i) => (i && (!one.startsWith(CHANCE) || all[i - 1]!.startsWith(CHANCE)) ? `و${one}` : one))

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** If `n` is a number of heroes, -1 and 6 mean "all". Each side has up to six heroes. */
+/** If the value `{n}` is a number of heroes, -1 and 6 mean "all". Each side has up to six heroes. */
 export const phrases: PhraseBook = {
   active: 'Active Skill',
   passive: 'Passive Effect',

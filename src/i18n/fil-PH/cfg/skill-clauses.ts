@@ -6,7 +6,7 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // Leave out "to the target" if the text has described an attack before.
+      // Leave out "to the target" if the text has already mentioned an attack.
       .replace(/(?<=magdulot ng .*)(magdulot ng dagdag na (?:(?! sa target).)*) sa target/g, '$1')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 

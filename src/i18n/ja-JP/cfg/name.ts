@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Each prefix has the form that it needs before a name, as in "孤高のイヴァン" (Aloof Ivan). */
+/** Each prefix includes the ending that connects it to a name: "孤高の" + "イヴァン" (Aloof Ivan). */
 export const name = playerNames({
   names: `
     イヴァン ミラ ナターシャ カリーナ キーラ サーシャ アーニャ ラリー タマラ ルカ

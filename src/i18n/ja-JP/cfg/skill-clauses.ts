@@ -21,8 +21,8 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}：`,
   joinClauses: chain,
   /**
-   * Joins sentences with a period. A comma is used before a chance, such as "30%の確率で…" (30% chance to …), and before
-   * an effect on the hero itself if the text has no comma yet, as in "deals damage, gains a shield".
+   * Joins sentences with a period. A comma replaces the period before a chance ("30%の確率で…", 30% chance to …). It also
+   * does so before an effect on the hero itself, as in "deals damage, gains a shield", if the text has no comma yet.
    */
   joinSentences: (all) =>
     all.reduce((text, one) =>
@@ -31,7 +31,7 @@ export const clauses: SkillClauses = {
         : `${text}。${one}`,
     ),
   chance: (percent, all) => `${percent}の確率で${chain(all)}`,
-  /** Order: rounds, other conditions, effect. */
+  /** Puts conditions about rounds first and the effect last. */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((one) => /ターン(は|目から)$/.test(one));
     return [...rounds, ...ifs.filter((one) => !rounds.includes(one)), what].join('、');

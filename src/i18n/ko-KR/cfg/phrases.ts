@@ -17,7 +17,7 @@ const groups = {
   randomOrFrontEnemies: '적군 {n, plural, =0 {전체 전열} =-1 {전체} =6 {전체} other {무작위 #명의}} 영웅',
 };
 
-/** Each group as the object of a verb, with the particle "을". */
+/** For each group, the form for the object of a verb, with "을". */
 const objects = Object.entries(groups).map(([name, pattern]) => [`${name}.object`, `${pattern}을`]);
 
 export const phrases: PhraseBook = {

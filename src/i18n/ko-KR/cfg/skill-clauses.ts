@@ -30,12 +30,12 @@ const chain = (all: readonly string[]) =>
 const isChance = (sentence: string) => /^\[percent:[^\]]+\]의 확률로/.test(sentence);
 /** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (sentence: string) => /^(자신의 |[^,]*얻다$)/.test(sentence);
-/** Whether the clause before or after the last one of `text` ends with "고" (go). */
+/** Whether a neighbor of the last clause of `text` ends with "고" (go). */
 const hasGoNeighbor = (text: string, next: string) =>
   /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
 const isSingleHit = (sentence: string) => /^<(?!.*[,.] ).*입히다$/.test(sentence);
 
-/** Adds each word as the object of a verb, with the particle "을" or "를": "공격력을", "치명타를". */
+/** For each word, adds the form for the object of a verb, with "을" or "를": "공격력을", "치명타를". */
 const withObjects = <Name extends string>(words: Record<Name, string>): Record<Name, string> => ({
   ...words,
   ...Object.fromEntries(
@@ -50,7 +50,7 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   joinClauses: chain,
   /**
-   * Joins sentences with a period. A comma is used before a chance, such as "30%의 확률로 …" (30% chance to …), and
+   * Joins sentences with a period. A comma replaces the period before a chance ("30%의 확률로 …", 30% chance to …), and
    * between a single hit and an effect on the hero itself, as in "deals damage, gains a shield".
    */
   joinSentences: (all) =>
@@ -61,8 +61,8 @@ export const clauses: SkillClauses = {
     ),
   chance: (percent, all) => `${percent}의 확률로 ${chain(all)}`,
   /**
-   * Order: rounds, other conditions, effect. "기절 상태의 대상에게" (to stunned targets) gets the particle "는", because
-   * only these targets are affected.
+   * Puts conditions about rounds first and the effect last. Adds the particle "는" (only) to conditions such as
+   * "기절 상태의 대상에게" (to stunned targets).
    */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((one) => /라운드(부터| 동안)$/.test(one));

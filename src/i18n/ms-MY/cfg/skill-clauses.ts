@@ -5,7 +5,7 @@ export const clauses: SkillClauses = {
   ...malayGrammar,
   finish: (text) =>
     text
-      // Leave out "attacks the target" if the text has described an attack before.
+      // Leave out "attacks the target" if the text has already mentioned an attack.
       .replace(/(?<=memberikan .*)menyerang sasaran, /g, '')
       .replaceAll('menyerang balas, menyerang ', 'menyerang balas ')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),

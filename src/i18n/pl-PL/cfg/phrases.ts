@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Defines three forms with the same text: accusative, genitive, and the form after "z" (from). */
+/** Defines three forms with the same text: accusative, genitive, and the form after the word "z" (from). */
 const genitiveForms = (name: string, pattern: PhraseBook[string]): Record<string, PhraseBook[string]> => ({
   [`${name}.acc`]: pattern,
   [`${name}.gen`]: pattern,

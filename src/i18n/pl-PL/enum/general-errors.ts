@@ -1,7 +1,7 @@
 import { missingConfigurationErrors, requirementErrors } from '@/i18n-shared/error-texts';
 import type * as english from '@/i18n/en-US/enum/general-errors';
 
-/** Subjects after "liczba" (number of) and "poziom" (level of) are in the genitive: "liczba wyzwań areny". */
+/** Words after "liczba" (number of) and "poziom" (level of) are in the genitive, as in "liczba wyzwań areny". */
 export const generalErrors: typeof english.generalErrors = {
   ...requirementErrors(
     {

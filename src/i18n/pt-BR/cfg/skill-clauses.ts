@@ -32,7 +32,7 @@ export const clauses: SkillClauses = {
   and,
   finish: (text) =>
     text
-      // Leave out "against the target" if the text has described an attack before.
+      // Leave out "against the target" if the text has already mentioned an attack.
       .replace(/(?<=causa .*), contra o alvo, /g, ', ')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 

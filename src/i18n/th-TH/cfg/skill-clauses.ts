@@ -13,13 +13,13 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // Leave out "attacks the target" if the text has described an attack before.
+      // Leave out "attacks the target" if the text has already mentioned an attack.
       .replace(/(?<=สร้าง.*)โจมตีเป้าหมาย (?=สร้าง)/g, '')
       // Write "deals damage to the attacker", not "attacks the attacker, deals damage".
       .replace(/โจมตีผู้โจมตี (สร้าง<[^>]+>)/g, '$1 แก่ผู้โจมตี')
       // Add "แต้ม" (points) to changes of speed, because they aren't percentages.
       .replace(/(ความเร็ว(?:ของ(?:เป้าหมาย|<[^>]+>))? \{\d+\})/g, '$1 แต้ม')
-      // No space after "the target", "the attacker" and "itself". Only groups such as "3 คน" (3 heroes) need it.
+      // Remove the space after "the target", "the attacker" and "itself". Only groups such as "3 คน" (3 heroes) need one.
       .replace(/(เป้าหมาย|ผู้โจมตี|ตนเอง) (?=สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี(?!โอกาส))/g, '$1'),
 
   who: {

@@ -10,7 +10,7 @@ export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   finish: (text) =>
     text
-      // Leave out "attacks the target" if the text has described an attack before.
+      // Leave out "attacks the target" if the text has already mentioned an attack.
       .replace(/(?<=gây .*)tấn công mục tiêu, /g, '')
       // Write "deals damage to the attacker", not "attacks the attacker, deals damage".
       .replace(/tấn công kẻ tấn công, gây ([^,;]+)/g, 'gây $1 lên kẻ tấn công')

@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Two pairs of words aren't simply joined to a prefix: "狼徒" (wolf disciple) becomes "瘦" (thin). */
+/** Replacements for two prefixes that combine two words: "狼徒" (wolf disciple) becomes "瘦" (thin). */
 const REPLACEMENTS: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({
