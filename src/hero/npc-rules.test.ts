@@ -11,7 +11,10 @@ it.each([
 
 it('an enemy without a hero has no combat power', () => {
   expect(NpcRules.calcMobCombatPower({ level: 9, star: 1 })).toBe(0);
+});
+
+it('the attributes of an enemy depend on its `star`, not on the star in `heroId`', () => {
   const attrs = NpcRules.getMobAttrs({ heroId: 110_705, level: 1, star: 6 });
-  // (base + growth) × bonus of 6 stars: (1248 + 124.8) × 2.7. The 5 stars in `heroId` don't count.
+  // (base + growth) × bonus of 6 stars: (1248 + 124.8) × 2.7.
   expect(attrs.find(({ attr }) => attr === Attribute.health)!.value).toBeCloseTo(3706.56, 6);
 });

@@ -64,8 +64,8 @@ const ACTIVE_LEVELS: { readonly [key: number]: readonly number[] } = {
 export const skillActiveLevels = (star: number, count: number) =>
   ACTIVE_LEVELS[star * 100 + count] ?? [1, 40, 80, 120];
 
-/** The lowest star with the same skill levels as `star`. They only change at 6, 7, 8, 9 and 10 stars. */
-const minInheritStar = (star: number, minStar: number) =>
+/** Skill levels only change at 6, 7, 8, 9 and 10 stars. */
+const firstStarWithSameSkillLevels = (star: number, minStar: number) =>
   star < 6 ? minStar : Math.min(star, TOP_SKILL_STAR);
 
 const attackOf = (baseId: number, star: number) =>
@@ -113,7 +113,7 @@ export class HeroConfigService extends ConfigTable<number, HeroCfg> {
       attackId: attackOf(baseId, star),
       skills,
       activeLevels: skillActiveLevels(star, skills.length),
-      minInheritStar: minInheritStar(star, base.minStar),
+      minInheritStar: firstStarWithSameSkillLevels(star, base.minStar),
       codex: base.worth >= 0 && (star <= 6 || star === 10),
     };
   }
