@@ -37,7 +37,7 @@ export interface HeroRevertRow {
   heroCount: number;
 }
 
-/** Reverting splits a hero into heroes with fewer stars. */
+/** Reverting resets the level, and splits heroes with 6 or more stars. */
 export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
   protected createKeys() {
     return [...resolve(HeroConfigService).keys];
