@@ -1,6 +1,6 @@
 /**
- * The results of commands. Unless a comment says otherwise, fields contain new values, not changes. The client
- * calculates the `…Delta` fields when it receives the result.
+ * The results of commands, such as adding an item. Unless a comment says otherwise, fields contain new values, not
+ * changes. The client calculates the `…Delta` fields when it receives the result.
  */
 
 import { TileDataPb } from '@/adventure/map/messages';

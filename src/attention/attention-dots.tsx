@@ -17,6 +17,7 @@ class DotsSwitch {
     makeFieldsObservable(this, 'allowedByGuide');
   }
 
+  /** Whether to show ordinary ("native") red dots. Badges of the onboarding guide are always shown. */
   get showNativeAttention() {
     return this.allowedByGuide ?? !authState.isPlayer;
   }

@@ -5,8 +5,7 @@ import { isNative } from '@/platform/native';
 import type { SoundPlayer } from './sound-player';
 
 /**
- * Browsers don't play sounds before the user has interacted with the page, so the sound player isn't loaded before
- * that.
+ * Browsers don't play sounds before the user has interacted with the page. Until then, the sound player isn't loaded.
  */
 const canPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
 

@@ -12,8 +12,8 @@ interface PageContentGateOptions {
 }
 
 /**
- * Returns whether to render the heavy content of a page. Always true if UI animations are on. If they are off, as on
- * slow devices, the page appears before this content, and the content is unmounted when the player leaves the page.
+ * Returns whether to render the heavy content of a page. If UI animations are off, as on slow devices, this content
+ * appears after the page and is unmounted when the player leaves. If they are on, the content is always rendered.
  */
 export function usePageContentGate({
   delayMs = PAGE_REVEAL_DELAY_MS,

@@ -47,7 +47,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether there are controls next to the title. Without them, the title is hidden by default. */
+/** Whether to show the title by default: only if there are controls next to it. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
@@ -55,8 +55,8 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 
 interface PageHeaderProps {
   /**
-   * Visible next to controls (`end`), and in light mode if `headerClassName` contains a class such as
-   * "bag-page-header". Otherwise only for screen readers, because a title alone would waste a row.
+   * Visible if there are controls next to it (`end`). A title alone would waste a row, so it's only for screen
+   * readers. In light mode, a class such as "bag-page-header" in `headerClassName` also makes the title visible.
    */
   title: ReactNode;
   /** Hides the title, except for screen readers. */

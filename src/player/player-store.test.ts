@@ -25,7 +25,7 @@ function answer(request: object): object | null {
   if (request instanceof PlayerDataRequest) return { player: PlayerPb.create(ACCOUNT), serverStartedAt: 1 };
   if (request instanceof PlayerChangeNameRequest)
     return { results: CmdResultsPb.create({ results: [result({ diamond: 3 })] }) };
-  // The second batch of a list fails.
+  // The request for the second batch of players fails.
   if (request instanceof PlayerListRequest)
     return request.ids!.includes('30') ? null : { players: request.ids!.map((id) => ({ id })) };
   return null;
@@ -49,7 +49,7 @@ beforeEach(async () => {
 test('keeps loaded values until a result changes them', async () => {
   expect(playerStore).toMatchObject({ ...ACCOUNT, diamond: 0 });
   await apply(result({ gold: 500 }));
-  // Without a level in the result, it is calculated from the experience.
+  // If the result contains no level, the level is calculated from the experience.
   expect(playerStore).toMatchObject({ gold: 500, level: 2, vipLevel: 0 });
   await apply(result({ combatPower: 120, vipExp: 5, level: 4, gold: 0 }));
   expect(playerStore).toMatchObject({ combatPower: 10_120, vipLevel: 2, level: 4, gold: 0 });

@@ -34,7 +34,6 @@ export enum Attribute {
 export const ATTRIBUTE_LIST = enumValues(Attribute);
 export const ATTRIBUTE_BY_NAME = enumByName(Attribute);
 
-/** Everything that contributes to the attributes of a fighter. */
 export enum AttrSource {
   base = 0,
   level = 1,
@@ -108,9 +107,9 @@ export enum Quality {
 }
 export const QUALITY_LIST = enumValues(Quality);
 
-/** Groups of heroes for random summons and items. */
+/** Groups of heroes for random summons and items, by stars and faction. */
 export enum HeroCategory {
-  /** `star1` to `star4Light`: heroes that start with 1, 2, 3 or 4 stars. */
+  /** Up to `star4Light`: heroes that start with this number of stars. */
   star1 = 0,
   star2 = 1,
   star3 = 2,
@@ -121,7 +120,7 @@ export enum HeroCategory {
   star4Nature = 7,
   star4Shadow = 8,
   star4Light = 9,
-  /** `star5` to `star6Light`: heroes that can reach 5 or 6 stars. */
+  /** From `star5` on: heroes that can reach this number of stars. */
   star5 = 10,
   star5Undead = 11,
   star5Arcane = 12,

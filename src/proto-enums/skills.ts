@@ -111,7 +111,7 @@ export enum BuffClass {
   control = 5,
 }
 
-/** What a second buff of the same type does: `repeatable` buffs add up, others are replaced or extended. */
+/** Only `repeatable` buffs of the same type add up. Otherwise, a new buff replaces or extends the old one. */
 export enum BuffStackType {
   exclusive = 0,
   repeatable = 1,

@@ -3,7 +3,7 @@ import { SkillType } from '@/proto-enums';
 /**
  * The type of a skill follows from its id:
  * - artifacts: 10000 + artifact x 100 + tier
- * - basic attacks: 20001 and higher
+ * - basic attacks: 20001 to 99999
  * - heroes: base id x 100 + slot x 10 + level, where slot 1 is the active skill
  */
 export function skillKindOf(id: number): SkillType {

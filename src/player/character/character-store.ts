@@ -69,7 +69,7 @@ export class CharacterStore extends FeatureModule {
     this.resetTempAttrs();
   }
 
-  /** Clears all fields that are missing in the record. */
+  /** Fields that are missing in the record are reset. */
   update(record: CharacterPb) {
     const points = pointsOf(record);
     runInAction(() => {
@@ -104,6 +104,7 @@ export class CharacterStore extends FeatureModule {
   getGears() {
     return GEAR_TYPE_LIST.flatMap((slot) => this.slots[slot] ?? []);
   }
+  /** Returns the id of the gear in this slot. */
   getGear(slot: GearType) {
     return this.slots[slot] ?? null;
   }

@@ -7,8 +7,8 @@ import {
 } from '@/rules/commands';
 
 /**
- * The limits are: hero bag, idle hours, arena attempts, fast loots, bounties, trial purchases, gear bag, travel
- * restores. `price` is the price of the level's pack in diamonds.
+ * `limits` contains what the level adds to: hero bag, idle hours, arena attempts, fast loots, bounties, trial purchases,
+ * gear bag, travel restores. `price` is the price of the level's pack in diamonds.
  */
 export type VipLevelData = readonly [
   totalExp: number,
@@ -17,7 +17,7 @@ export type VipLevelData = readonly [
   pack: readonly Cmd[],
 ];
 
-/** One row per level, starting with level 0. */
+/** The first row is level 0, the second level 1, and so on. */
 export const vipLevelRows = (): readonly VipLevelData[] => [
   [0, [0, 0, 0, 0, 0, 0, 0, 0], 88, [heroExp(200_000), item(10_005, 50), item(10_006, 80)]],
   [1, [20, 2, 0, 0, 1, 1, 10, 1], 288, [gold(2_000_000), item(10_005, 300), item(10_006, 500)]],

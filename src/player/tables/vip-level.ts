@@ -15,7 +15,7 @@ export interface VipLevelRow {
   /** Total VIP experience at which this level starts. */
   totalExp: number;
   privileges: readonly p.VipPrivilege[];
-  /** The bonus is a pack that the player can buy once. */
+  /** The condition for the bonus, a pack that the player can buy once. */
   bonusCond: Cond;
   bonusCost: readonly Cmd[];
   /** The regular price of the items in the pack. */

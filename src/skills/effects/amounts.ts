@@ -35,7 +35,7 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** `direct` damage counts as a hit of the skill itself and shows its animation. */
+/** Set `direct` for a delayed main hit of a skill. `flattenSkillEffects` sets it for immediate hits. */
 export const attackDamage = (share: number, direct = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
   ...(direct && { anim: true, direct: true }),

@@ -62,7 +62,7 @@ function mainActOf(skillId: number | null, effects: readonly SkillEffect[]): Act
   return first;
 }
 
-/** Calls `visit` for each damage effect in the skill's main action. `visit` can set flags such as `direct`. */
+/** Calls `visit` for each damage effect in the skill's main action, for example to set its flag `direct`. */
 export function markMainActDamage(skillId: number | null, effects: readonly SkillEffect[], visit: Visit) {
   const kind = skillId === null ? null : skillKindOf(skillId);
   const attacks = effects.flatMap((effect) => (effect.type === E.replaceBasic ? [effect.effects] : []));

@@ -124,7 +124,7 @@ const ROWS: Readonly<Record<keyof typeof BuffType, Row>> = {
 /** Names of these buffs aren't shown in battle, because there are too many of them. */
 const isAttributeBuff = (name: string) => /^(add|dec)[A-Z]/.test(name);
 
-/** For example, "addDmgToMage" becomes "buff-add-dmg-to-mage". A seed has the icon of the buff that it turns into. */
+/** For example, "addDmgToMage" becomes "buff-add-dmg-to-mage". A `seed` has the icon of the buff that it turns into. */
 const iconOf = (name: string) =>
   name === 'seed' ? 'buff-twine' : `buff-${name.replace(/[A-Z]|\d$/g, (sign) => `-${sign.toLowerCase()}`)}`;
 

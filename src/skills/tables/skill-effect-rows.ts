@@ -15,7 +15,7 @@ const artifactRows = (): Rows =>
   );
 
 const FIRST_BASIC = 20_001;
-/** The first basic attack with random targets. The others refer to it. */
+/** The first basic attack with random targets. The others reuse its effects and text. */
 const RANDOM_BASIC = 20_009;
 const RANDOM_BASICS: ReadonlySet<number> = new Set([
   20_012, 20_020, 20_025, 20_029, 20_045, 20_050, 20_053, 20_054,

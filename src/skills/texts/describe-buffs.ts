@@ -39,7 +39,7 @@ function changeOf(effect?: SkillEffect): Change | null {
 }
 
 /**
- * Returns the changes at the start of the list that fit into one clause: only increases or only decreases, with the
+ * Returns the first changes that a skill text can mention in one clause: only increases or only decreases, with the
  * same duration.
  */
 export function leadingChanges(effects: readonly SkillEffect[]): Change[] {

@@ -14,7 +14,7 @@ interface JoiningWords {
   and: string;
   /** For example, "a {percent} chance to {what}". */
   chance: string;
-  /** Changes a clause for `{what}` in `chance`: "stuns" could become "stun". */
+  /** Adapts a clause to the pattern `chance`: "stuns" could become "stun". */
   asChance: (clause: string) => string;
 }
 

@@ -1,6 +1,6 @@
 /**
- * What the text of each skill must contain. The number 1 stands for the first value of the skill: if this value is 2,
- * `randomEnemies:1` means "2 random enemies", and `{1}` only "2". `notes` lists the buffs that are described below the
+ * What the text of each skill must contain. Numbers are positions of the skill's values: if the first value is 5,
+ * `randomEnemies:1` means "5 random enemies", and `{1}` only "5". `notes` lists the buffs that are described below the
  * text.
  */
 export const SKILL_SIGNATURES: readonly (readonly [ids: string, content: string, notes?: string])[] = [
