@@ -12,8 +12,8 @@ const describe = (id: number, words = skillWords) => {
   return describeSkill(id, builder(...markedArgs(args.length)), words);
 };
 
-/** Returns the placeholders in a text, sorted. */
-const contentOf = (text: string) =>
+/** Sorted, without the labels `<active>` and `<passive>`. */
+const placeholdersOf = (text: string) =>
   (text.match(/<\w+(:\d+)?>|\[(percent|round):\{[^\]]+\]|\[buff:[^\]]+\]|\{\d+\}/g) ?? [])
     .map((found) =>
       found
@@ -32,7 +32,7 @@ it.each(
   ),
 )('the text of skill %i contains %s', (id, content, buffDescs) => {
   const text = describe(id);
-  expect([contentOf(text.desc), text.buffDescs.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
+  expect([placeholdersOf(text.desc), text.buffDescs.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
     content.split(' ').sort(),
     buffDescs,
   ]);
