@@ -7,17 +7,17 @@ import { identifiedGearOfEachSlot } from '../../gear/tables/gear-config';
 const { common, uncommon, rare, epic, legendary, artifact } = Quality;
 const { undead, arcane, demon, nature, shadow, light, all, mixed, premium } = FactionType;
 
-const store = (type: ShopType) => `${ROUTES.TABS_STORE}?tab=${type}`;
+const shopRoute = (type: ShopType) => `${ROUTES.TABS_STORE}?tab=${type}`;
 
 // Add a new item to the table that fits its use. Choose an id that none of these tables contains.
 
 type BasicRow = readonly [quality: Quality, worth: number, route?: string, tags?: readonly string[]];
 /** Currencies and materials. */
 export const BASIC_ITEMS: Readonly<Record<number, BasicRow>> = {
-  10_001: [epic, 2, store(ShopType.arena)],
-  10_002: [epic, 1, store(ShopType.hero)],
-  10_003: [epic, 0.2, store(ShopType.expedition)],
-  10_004: [epic, 0.4, store(ShopType.guild), ['contribution']],
+  10_001: [epic, 2, shopRoute(ShopType.arena)],
+  10_002: [epic, 1, shopRoute(ShopType.hero)],
+  10_003: [epic, 0.2, shopRoute(ShopType.expedition)],
+  10_004: [epic, 0.4, shopRoute(ShopType.guild), ['contribution']],
   10_005: [legendary, 1],
   10_006: [legendary, 0.4],
   10_007: [epic, 20, ROUTES.TABS_ARENA],
@@ -27,9 +27,9 @@ export const BASIC_ITEMS: Readonly<Record<number, BasicRow>> = {
   10_011: [legendary, 200, `${ROUTES.TABS_SUMMON}?tab=normal`, ['summonScroll']],
   10_012: [legendary, 500, `${ROUTES.TABS_SUMMON}?tab=seer`],
   10_013: [epic, 5, `${ROUTES.TAB_HERO}?tab=replace`],
-  10_014: [epic, 100, store(ShopType.summon)],
+  10_014: [epic, 100, shopRoute(ShopType.summon)],
   10_015: [legendary, 30, ROUTES.TABS_BOUNTY],
-  10_016: [legendary, 0.35, store(ShopType.wheel)],
+  10_016: [legendary, 0.35, shopRoute(ShopType.wheel)],
   10_017: [epic, 20, ROUTES.TABS_TREASURE],
   10_018: [epic, 0.5, ROUTES.TABS_ARTIFACT],
   10_019: [legendary, 4, ROUTES.TABS_ARTIFACT],

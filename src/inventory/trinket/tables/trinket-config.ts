@@ -50,8 +50,8 @@ const ROWS: Readonly<Record<Quality, QualityRow>> = {
 };
 
 /** How many six-star copies of the trinket each tier costs. */
-const TIER_UP_EXP = [1, 2, 3, 4, 5, 0];
-const tierTotal = (tier: number) => TIER_UP_EXP.slice(0, tier).reduce((sum, exp) => sum + exp, 1);
+const TIER_UP_COPIES = [1, 2, 3, 4, 5, 0];
+const tierTotal = (tier: number) => TIER_UP_COPIES.slice(0, tier).reduce((sum, copies) => sum + copies, 1);
 const FACTION_WORTH = 1.6;
 const revertDiamonds = (tier: number) => 50 * (tier - 1) ** 2 + 150 * (tier - 1) + 200;
 
@@ -136,7 +136,7 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
         : [],
       starUpExp: nextId && !hasAllStars ? starUpExp : 0,
       starTotalExp,
-      tierUpExp: hasAllStars ? TIER_UP_EXP[tier]! : 0,
+      tierUpExp: hasAllStars ? TIER_UP_COPIES[tier]! : 0,
       tierTotalExp,
     };
   }
