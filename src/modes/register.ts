@@ -52,7 +52,7 @@ registerBalances(() => ({
   solitaryPoison: solitaryStore.poison,
 }));
 
-registerCondValue(CondType.trialTimes, () => trialStore.totalTimes);
+registerCondValue(CondType.trialTimes, () => trialStore.totalTimesUsed);
 registerFeatureAttention(FeatureType.trial, () => trialStore.attention);
 
 registerFeatureAttention(FeatureType.treasure, () => treasureStore.attention);

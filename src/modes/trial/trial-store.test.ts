@@ -19,5 +19,7 @@ it.each([
 
 it('adds purchased attempts to the free ones', () => {
   trialStore.update({ times1: 2, times2: 1, buyTimes1: 1 });
-  expect([trialStore.timesLeft(1), trialStore.purchasesLeft(1), trialStore.totalTimes]).toEqual([1, 1, 3]);
+  expect([trialStore.timesLeft(1), trialStore.purchasesLeft(1), trialStore.totalTimesUsed]).toEqual([
+    1, 1, 3,
+  ]);
 });

@@ -65,7 +65,7 @@ export class TrialStore extends FeatureModule {
   }
 
   /** The attempts used today in all trials. */
-  get totalTimes() {
+  get totalTimesUsed() {
     return TRIAL_TYPES.reduce((sum, type) => sum + this.times[type], 0);
   }
 
