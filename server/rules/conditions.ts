@@ -6,9 +6,9 @@ import { refuse } from '../world/refusal';
 import { type Player, world } from '../world/world';
 import { type Counter, counters, heroes, items } from './owned';
 
-type Value = (player: Player, condition: Cond) => number;
+type GetValue = (player: Player, condition: Cond) => number;
 
-const values = new Map<CondType, Value>([
+const values = new Map<CondType, GetValue>([
   [CondType.level, ({ profile }) => profile.level],
   [CondType.vipLevel, ({ profile }) => profile.vipLevel],
   [CondType.gold, ({ profile }) => profile.gold],
@@ -37,7 +37,7 @@ const values = new Map<CondType, Value>([
  * Registers the function that calculates the player's progress for a type of condition. For types without such a
  * function, the server counts the player's actions.
  */
-export const registerCondValue = (type: CondType, value: Value) => void values.set(type, value);
+export const registerCondValue = (type: CondType, getValue: GetValue) => void values.set(type, getValue);
 
 type Test = (player: Player, condition: Cond) => boolean;
 

@@ -6,8 +6,8 @@ import { sleep } from './timing';
 
 /** The client works if the device's clock is at most this far ahead of the server's. */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
-/** How far the device's clock can drift ahead during a session. */
-const MAX_DRIFT_MS = 3 * SECOND_MS;
+/** Wait at least this long after a server time, in case the device's clock runs too fast. */
+const MIN_WAIT_MS = 3 * SECOND_MS;
 
 /** The clock of the session. `now` is observable and updates every second, but only during a session. */
 class Clock {
@@ -71,7 +71,7 @@ class Clock {
    * that the screen already shows as free.
    */
   async waitUntilPassed(serverTime: number) {
-    const left = serverTime + Math.max(this.maxClockAhead, MAX_DRIFT_MS) - Date.now();
+    const left = serverTime + Math.max(this.maxClockAhead, MIN_WAIT_MS) - Date.now();
     if (left > 0) await sleep(left);
   }
 
