@@ -15,7 +15,6 @@ export function mockServer() {
   const request = (message: object, _: unknown, options?: RequestOptions) =>
     new Promise((respond) => sent.push({ request: message, options, respond }));
   provide(RsocketClient, { request, defaultErrorHandler } as unknown as RsocketClient);
-  /** All requests of one type so far. */
   const requests = <T extends object>(type: { new (): T }) =>
     sent.filter((entry): entry is SentRequest<T> => entry.request instanceof type);
   return { requests, defaultErrorHandler };

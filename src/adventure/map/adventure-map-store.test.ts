@@ -27,7 +27,7 @@ import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } fr
 import { WorldMapStore } from './world-map-store';
 
 let extraTileData: Partial<TileDataPb>;
-/** Steps onto these tiles fail with this error code. */
+/** The error codes of steps that fail, by the id of their target tile. */
 let stepErrors: Record<number, ErrorCode>;
 let steps: number[];
 const errors = vi.fn();
@@ -85,7 +85,7 @@ test('a step pans the map frame by frame, and continues from where the player ha
       seen.push(Math.round(pan.getPosition().x));
     },
   });
-  // An open world map must not move.
+  // The world map must not move, even while it's open.
   const worldMapMoved = vi.fn();
   new WorldMapStore(DAWN).setMapMover({ moveTowards: worldMapMoved });
   pan.show(store.focus!);

@@ -36,11 +36,11 @@ type OptionalCell = MapGridCell | undefined;
 export interface MapGrid {
   /** The cells by row and column. Empty where a larger cell covers the position. */
   tiles: readonly (readonly OptionalCell[])[];
-  /** The cells of all places, by the id of the place. */
+  /** The cells of all places (tiles or regions), by place id. */
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
-/** All positions of a place share one cell. Returns that cell if an earlier position has created it. */
+/** Returns the cell of a place if it already exists. A large place covers several columns or rows, but has one cell. */
 function findCellOfPlace(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);
@@ -79,7 +79,7 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   return { tiles, tileMap };
 }
 
-/** Returns the position of a cell in the CSS grid. Each CSS column is one map unit wide. */
+/** Returns the position of a cell in the CSS grid. `width` is the number of CSS columns. */
 export const gridCellStyle = ({ x, y, width, height }: MapGridCell) => ({
   gridColumn: `${gridColumnOffset(x) + 1} / span ${width}`,
   gridRow: `${y + 1} / span ${height}`,

@@ -175,7 +175,7 @@ export abstract class MapViewStore extends FeatureModule {
     return places.length ? Math.min(...places) : null;
   }
 
-  /** Centers a tile. With a `duration` (in ms), it also makes the tile the current one and animates the map. */
+  /** Centers a tile. With a `duration` (in ms), the map moves gradually, and the store also updates its `tileId`. */
   async focusOnTile(tileId: number, duration = 0, highlight = true) {
     const cell = this.tileMap.get(tileId);
     if (!cell) return;

@@ -41,7 +41,6 @@ test('parses the map of Dawn Isle, which is drawn with text characters', () => {
   expect([1, 2].map((link) => cells.filter((cell) => cell === link).length)).toEqual([18, 19]);
 });
 
-/** Returns all places that can be reached from `start`. */
 function connectedPlaces(graph: readonly (readonly number[])[], start: number) {
   const y = graph.findIndex((row) => row.includes(start));
   const found = new Set([`${graph[y]!.indexOf(start)},${y}`]);
@@ -119,7 +118,7 @@ test('the world map shows 54 regions, each as one block', () => {
     [8, 4, 7, 1],
     [23, 4, 4, 1],
   ]);
-  // In this row, the empty columns 17 and 19 form one cell: region 1005 between them has its cell in an earlier row.
+  // Region 1005 covers column 18, but its cell is in row 4. So in row 6, the empty columns 17 and 19 share a cell.
   expect(tiles[6]![17]!.width).toBe(2);
 });
 

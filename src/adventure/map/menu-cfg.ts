@@ -11,7 +11,7 @@ interface MenuProduct {
 
 /** An entry in the menu of an NPC or a tile, such as a shop, a journey or a fight. */
 export interface MenuCfg {
-  /** The id of this menu entry. 0 for all entries of tiles. */
+  /** In the menu of a tile, all entries have the id 0. */
   id: number;
   type: MenuType;
   /** The commands that run when the player chooses the entry. For a fight: the reward for winning. */

@@ -13,7 +13,7 @@ interface ExtraEnemies {
   npcId: number;
   maxLevel?: number;
 }
-/** The menu entry for attacking an NPC. `finalizeNpcCfgs` converts `with` and `withN` to `extras`. */
+/** The menu entry for attacking an NPC. `finalizeNpcCfgs` replaces the two fields below with `extras`. */
 export interface AttackMenu extends MenuCfg {
   /** The configuration ids of other NPCs that join the attacked one. */
   with?: readonly number[];
@@ -42,7 +42,10 @@ function requireValue<T>(value: T | undefined, message: string): T {
   return value;
 }
 
-/** Defines an NPC of the map. An icon, fighter or menu that is set after a placement only applies to that placement. */
+/**
+ * Defines an NPC of the map. An icon, fighter or menu that is set before `at` applies to all tiles of the NPC. If it
+ * is set after `at`, it only applies to that tile.
+ */
 export class NpcBuilder {
   private readonly defaults: InstanceSettings = { menus: [] };
   private readonly placements: Placement[] = [];
@@ -159,7 +162,7 @@ export class NpcBuilder {
   }
 
   private presence(placement: Cond, cfgId: number, npcId: number) {
-    // After a defeat, each monster returns separately. Other NPCs return on all their tiles at once.
+    // Each defeated monster returns separately. Other NPCs return on all their tiles at once.
     const subject = this.type === NpcType.mob ? npcId : cfgId;
     const placementCond = resolveNpcRespawnCond(placement, subject);
     if (this.respawnMs <= 0) return placementCond;

@@ -7,11 +7,11 @@ import type { MenuCfg } from '../map/menu-cfg';
 export interface NpcCfg {
   /** The configuration id. All instances of an NPC share it. */
   id: number;
-  /** The id of this instance of the NPC. */
+  /** Unique, even among the instances of an NPC. */
   npcId: number;
   type: NpcType;
   tileId: number;
-  /** The NPC is present while this is met. */
+  /** The NPC is present while this condition is met. */
   cond: Cond;
   menus: readonly MenuCfg[];
   /** The hero that represents the NPC in a fight, or null if the NPC doesn't fight. */

@@ -92,5 +92,5 @@ function findSteps() {
 
 const steps = computed(findSteps, { equals: compareStructural });
 
-/** Returns the next step of each quest chain. `NextStoryStep` shows the first one. */
+/** Returns a list with the next step of each quest chain. `NextStoryStep` only shows the first entry. */
 export const nextSteps = () => steps.get();

@@ -26,7 +26,7 @@ const request = vi.fn(async (sent: object): Promise<object | null> =>
   sent instanceof m.TravelDataRequest ? { travel: TRAVEL } : response,
 );
 const toast = vi.spyOn(display, 'toastRewards');
-/** The number of results in each `cmds` event, and how they are shown. */
+/** For each `cmds` event: the number of results and the display mode. */
 const cmdsEvents: unknown[] = [];
 eventBus.on('cmds', ({ results }, mode) => {
   annotateCmdDeltas(results);

@@ -20,7 +20,7 @@ vi.mock(import('../media/prepare-image'), async (original) => {
   };
 });
 
-/** All uploads. They finish when the test calls `finish`. */
+/** All uploads so far. A test ends an upload with `finish`. */
 let uploads: FakeUpload[];
 
 class FakeUpload {

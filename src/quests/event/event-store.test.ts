@@ -118,7 +118,7 @@ test('allows one check-in per day, and the next one after midnight', () => {
     ClaimStatus.claimable,
     ClaimStatus.active,
   ]);
-  // The index is higher than the number of heroes, so the first hero is used.
+  // `index: 30` is too high for the list of heroes, so the reward is shards of the first one.
   expect(day(10).gain).toMatchObject([{ cfgId: 111_105, count: 10 }]);
 
   receive(

@@ -4,6 +4,7 @@ import { boolean, number, numbers, struct, record, records, request, response, t
 export class ReferralPb extends struct('ReferralPb', {
   id: text('a'),
   referrerId: text('b'),
+  /** The player who was invited. */
   refereeId: text('c'),
   refereeClaimed: numbers('d'),
   referrerClaimed: numbers('e'),

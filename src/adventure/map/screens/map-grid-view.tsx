@@ -63,7 +63,7 @@ const Place = observer(function Place({ cell }: { cell: MapGridCell }) {
       )}
       onFocus={centerFocused}
       onClick={({ detail }) => {
-        // `tapPlace` ignores the click that ends a drag. A click with the keyboard (`detail` is 0) never ends one.
+        // After a drag, `tapPlace` ignores clicks until the next press. Keyboard clicks (`detail` is 0) must still work.
         if (!detail) store.setMapPanDragged(false);
         tapPlace(cell);
       }}

@@ -9,10 +9,10 @@ export const HORIZONTAL_LINK = 1;
 /** A cell that connects the places above and below. */
 export const VERTICAL_LINK = 2;
 
-/** `graph` contains the rows of a map. Each cell is the id of a place, a link or `EMPTY`. */
+/** Each cell of `graph` is the id of a place, `HORIZONTAL_LINK`, `VERTICAL_LINK` or `EMPTY`. */
 export interface MapGraphCfg {
   graph: readonly (readonly number[])[];
-  /** Size in rows and columns. The world map is larger than its `graph`, for space around the regions. */
+  /** Size in rows and columns. The world map is larger than its `graph`, to leave space around the regions. */
   height: number;
   width: number;
   /** The index of the map, such as 9 for region 1009. */
@@ -28,7 +28,7 @@ function readCell(letters: string, toPlace: (number: number) => number) {
 
 const linesOf = (drawing: string) => drawing.split('\n').slice(1);
 
-/** Columns with tiles are two characters wide, the columns between them one. */
+/** The drawing has two characters for a column with tiles and one character for a column with links. */
 function readRegion(mapIndex: number, drawing: string): MapGraphCfg {
   const lines = linesOf(drawing);
   const longest = Math.max(...lines.map(({ length }) => length));

@@ -1,6 +1,6 @@
 /**
  * The maps of the regions. A number is a tile; "-" and "|" link two tiles. Columns with tiles are two characters wide,
- * the columns between them one. If no tile is at the right edge of a map, a dot marks the edge.
+ * columns with links are one character wide. If the last columns of a map are empty, a dot marks its right edge.
  */
 export const REGION_DRAWINGS: Readonly<Record<number, string>> = {
   2: `

@@ -94,7 +94,7 @@ export const TELEPORTS: Readonly<Record<number, number>> = {
   580_001: 160_006,
 };
 
-/** Tiles with a menu that takes players to another tile. Automatic walks use it, too. */
+/** Tiles with a menu that takes players to another tile. Automatic walks also use these menus. */
 export const TILE_TRAVELS: Readonly<Record<number, number>> = {
   40_050: 510_005,
   180_012: 330_001,

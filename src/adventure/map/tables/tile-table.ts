@@ -12,7 +12,7 @@ interface TileCfg {
   id: number;
   /** Commands that run when a player enters the tile. They can move the player to another tile. */
   cmds?: readonly Cmd[];
-  /** Players can only enter the tile while this is met. */
+  /** Players can only enter the tile while this condition is met. */
   cond?: Cond;
   /** All NPCs that can be on the tile, even if they are absent now. */
   npcIds: readonly number[];

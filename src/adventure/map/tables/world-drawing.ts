@@ -1,6 +1,6 @@
 /**
- * The layout of the world map. Each cell is two characters wide and contains the index of a region's map. Players can't
- * walk here: the links only show which regions are connected.
+ * The layout of the world map. Each cell is two characters wide and contains the index of a region's map. The lines only
+ * show which regions are connected: players can't walk on the world map.
  */
 export const WORLD_DRAWING = `
                                     07--52--53

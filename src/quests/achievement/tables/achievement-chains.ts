@@ -4,8 +4,8 @@ import type { Cond } from '@/rules/conditions';
 import { type GrowthStage, stagedValue } from '@/rules/growth-stages';
 
 /**
- * The number of steps in each chain, then the growth of the target. For example, `[2, 30]` means: from index 2 (the
- * third step) on, the target of each step is 30 higher than the target of the step before.
+ * For each chain: the number of steps, then the growth of the target. `[2, 30]` means that from the third step (index 2)
+ * on, each target is 30 higher than the previous one.
  */
 const ACHIEVEMENT_CHAINS: { readonly [chainId: number]: readonly [steps: number, ...stages: GrowthStage[]] } =
   {

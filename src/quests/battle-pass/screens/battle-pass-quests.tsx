@@ -68,7 +68,6 @@ export const BattlePassQuestTab = observer(function BattlePassQuestTab({
     .map((quest) => <BattlePassQuestEntry key={quest.cfg.id} quest={quest} />);
 });
 
-/** Returns the time of the next reset. */
 function periodEnd(type: BattlePassQuestType) {
   const { weeklyResetAt, seasonalResetAt } = battlePassStore;
   if (type === 'daily') return TimeFormat.endOfDay(ServerClock.now);

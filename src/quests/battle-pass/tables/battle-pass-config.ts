@@ -9,10 +9,7 @@ interface BattlePassSettings {
   buyCost: readonly Cmd[];
   /** Satisfied if the player has bought the pass. */
   extraCond: Cond;
-  /**
-   * To start a new season early, the player needs `resetMinPoint` points, and more than this many days must have
-   * passed.
-   */
+  /** Players can start a new season after more than `resetMinDay` days and with at least `resetMinPoint` points. */
   resetMinDay: number;
   resetMinPoint: number;
   seasonDays: number;

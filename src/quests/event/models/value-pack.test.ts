@@ -26,6 +26,6 @@ test.each([
   conditionStore.setValues([{ valueId: COUNTER, value: bought }]);
   const record = ValuePackPb.create({ type: EventType.valuePack, stages: [{ id: 1, count }] });
   expect(createEventData(cfg, record)!.status).toBe(status);
-  // Claiming the pack uses up one purchase.
+  // Claiming the pack subtracts 1 from this counter.
   expect(cfg.cfgs[0]!.gain[0]).toMatchObject({ valueId: COUNTER, value: -1 });
 });

@@ -51,7 +51,7 @@ export const EventDetailInfo = observer(function EventDetailInfo({
 type Render<T extends EventType> = (event: TypedEventRecord<T>) => ReactNode;
 
 interface EventPageLayoutProps<T extends EventType> {
-  /** The type of event that this page shows. For any other event, the page shows a 404 message. */
+  /** If the event in the URL has another type, the page shows a 404 message. */
   type: T;
   children: Render<T>;
   /** Default: the event's description and remaining time. */

@@ -73,7 +73,7 @@ export interface EventFields {
   [EventType.sevenDayValuePack]: { cfgs: readonly DayPackCfg[] };
   /** During this event, the campaign drops an item that players can exchange. `gain` contains this item. */
   [EventType.timedExchange]: { gain: Gain; cfgs: readonly ExchangeOfferCfg[] };
-  /** A day counts if the player meets the condition on that day. */
+  /** Rewards for the number of days on which the player has met `cond`. */
   [EventType.payDays]: { cond: Cond; cfgs: readonly { id: number; gain: Gain }[] };
   [EventType.levelingFund]: Staged & {
     paymentId: number;
@@ -103,7 +103,6 @@ interface EventBase<T extends EventType> {
 type AnyEventCfg = { [K in EventType]: EventBase<K> & EventFields[K] }[EventType];
 export type EventCfg<T extends EventType = EventType> = Extract<AnyEventCfg, { type: T }>;
 
-/** The last element creates the fields of the event type. */
 export type EventRow = {
   [K in EventType]: readonly [type: K, when: Cond, fields: () => EventFields[K]];
 }[EventType];

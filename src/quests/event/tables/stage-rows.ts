@@ -5,6 +5,6 @@ import type { Gain, StageCfg } from './event-cfg';
 export const stages = (...rows: (readonly [cond: Cond, ...gain: Gain])[]): StageCfg[] =>
   rows.map(([cond, ...gain], index) => ({ id: index + 1, cond, gain }));
 
-/** Like `stages`, but with separate counters for the event. */
+/** Like `stages`, but progress is counted separately for `scope`. */
 export const scopedStages = (scope: string, ...rows: Parameters<typeof stages>) =>
   stages(...rows).map((stage) => ({ ...stage, cond: suffixValueId(stage.cond, scope) }));

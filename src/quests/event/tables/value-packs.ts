@@ -5,7 +5,7 @@ import type { EventFields, Gain } from './event-cfg';
 
 const SCOPE = 'valuePack';
 
-/** Returns the command that uses up one purchase when the player claims the pack. */
+/** Each purchase adds 1 to a counter. This command subtracts 1 when the player claims the pack. */
 const paidProductGain = (paymentId: number, scope: string): Cmd =>
   cmdCondValue(CondType.paidId, makeValueId(CondType.paidId, paymentId, scope), -1);
 

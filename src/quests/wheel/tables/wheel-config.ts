@@ -107,7 +107,7 @@ export class WheelQuestConfig extends ConfigTable<number, WheelQuestCfg> {
 }
 
 interface WheelShopSettings {
-  /** Cost and gain of one coin for each wheel. Coins of the premium wheel aren't for sale. */
+  /** The commands for buying one coin, by wheel type. Coins of the premium wheel aren't for sale. */
   buyCmds: Readonly<Record<number, readonly Cmd[]>>;
   shopRefreshCost: readonly Cmd[];
 }
