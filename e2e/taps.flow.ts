@@ -114,10 +114,10 @@ export default async function taps(flow: Flow) {
   await flow.dev('fault', { player, path: '/api/hero/gem/upgrade', delay: 1000, times: 1 });
   const { heroes } = await flow.dev<{ heroes: object }>('owned', { player });
   await page.goto(`/game/tabs/hero/details?id=${Object.keys(heroes)[0]}`);
-  const empty = shown.getByRole('button', { name: 'Upgrade', exact: true });
-  const place = await stableBox(empty);
+  const upgrade = shown.getByRole('button', { name: 'Upgrade', exact: true });
+  const place = await stableBox(upgrade);
   for (const gap of [0, 350, 700]) await tap(place, start + 20_000 + gap);
-  await empty.waitFor({ state: 'detached' });
+  await upgrade.waitFor({ state: 'detached' });
   assert.equal(countRequests('/api/hero/gem/upgrade'), 1);
 
   // Pressing Enter several times must send only one request.

@@ -38,8 +38,8 @@ import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 import { checkOf } from './check/language-check';
 import { leaves, placeOf, textOf } from './check/leaves';
 import { hasOwnNames, nameFaults } from './check/name-faults';
-import { mayHaveOtherForm, mayStayEnglish } from './check/same-texts';
-import { formFaults, textFaults } from './check/text-faults';
+import { mayHaveOtherContent, mayStayEnglish } from './check/same-texts';
+import { contentFaults, textFaults } from './check/text-faults';
 import { I18N_EN_US } from './en-US';
 
 /** Items from this id on are hero shards. Their names are generated from the names of the heroes. */
@@ -141,7 +141,9 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
       const ownFaults = textFaults(text, currentTranslation.intl);
       return [
         ...ownFaults,
-        ...(ownFaults.length || mayHaveOtherForm(place.key, check) ? [] : formFaults(textOf(original), text)),
+        ...(ownFaults.length || mayHaveOtherContent(place.key, check)
+          ? []
+          : contentFaults(textOf(original), text)),
         ...deadTags(text).map((tag) => `${tag} is invalid`),
       ].map(withPlace);
     });

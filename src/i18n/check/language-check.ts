@@ -7,7 +7,7 @@ export interface LanguageCheck {
   /** Tables that intentionally stay English, such as "httpStatus". */
   sameTables?: readonly string[];
   /** Keys of texts that intentionally have other tags or placeholders than in English. Failed tests show the keys. */
-  otherForm?: readonly string[];
+  otherContent?: readonly string[];
 }
 
 export const UNCHECKED: LanguageCheck = { done: false, sameTexts: [] };

@@ -24,5 +24,5 @@ const FLEXIBLE_TEXTS = [
   'discount',
   'featureType.diamondStore.desc',
 ];
-export const mayHaveOtherForm = (key: string, { otherForm = [] }: LanguageCheck) =>
-  FLEXIBLE_TEXTS.includes(key) || otherForm.includes(key);
+export const mayHaveOtherContent = (key: string, { otherContent = [] }: LanguageCheck) =>
+  FLEXIBLE_TEXTS.includes(key) || otherContent.includes(key);

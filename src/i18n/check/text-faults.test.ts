@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { createLocaleIntl } from '@/i18n-shared/locale-intl';
-import { formFaults, textFaults } from './text-faults';
+import { contentFaults, textFaults } from './text-faults';
 
 const french = createLocaleIntl('fr-FR');
 
@@ -23,5 +23,5 @@ it.each([
   ['', 'Roue', ['is empty in English']],
   ['Wheel', '', ['is empty']],
 ])('finds missing and additional placeholders if "%s" is translated as "%s"', (english, own, faults) =>
-  expect(formFaults(english, own)).toEqual(faults),
+  expect(contentFaults(english, own)).toEqual(faults),
 );

@@ -22,5 +22,5 @@ export const check: LanguageCheck = {
     'VIP',
     'Zinc',
   ],
-  otherForm: ['treasure.helpTips.2', 'treasure.summonBossTip'],
+  otherContent: ['treasure.helpTips.2', 'treasure.summonBossTip'],
 };

@@ -40,5 +40,5 @@ export const check: LanguageCheck = {
     'Votes',
     'Zinc',
   ],
-  otherForm: ['guild.demote.tips', 'guild.promote.tips', 'treasure.helpTips.2', 'treasure.summonBossTip'],
+  otherContent: ['guild.demote.tips', 'guild.promote.tips', 'treasure.helpTips.2', 'treasure.summonBossTip'],
 };

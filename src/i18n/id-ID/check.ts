@@ -49,5 +49,5 @@ export const check: LanguageCheck = {
     'Warrior',
     '{1, select, 1 {Summon ×1} other {Summon ×10}}',
   ],
-  otherForm: ['skill.210311.desc'],
+  otherContent: ['skill.210311.desc'],
 };

@@ -34,5 +34,5 @@ export const check: LanguageCheck = {
     'Stop',
     'VIP',
   ],
-  otherForm: ['treasure.helpTips.2', 'treasure.summonBossTip'],
+  otherContent: ['treasure.helpTips.2', 'treasure.summonBossTip'],
 };

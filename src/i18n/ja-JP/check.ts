@@ -28,5 +28,5 @@ const SELF_EVIDENT = [
 export const check: LanguageCheck = {
   done: true,
   sameTexts: ['App Store', 'Google Play', 'HP', 'ID', 'NPC', 'VIP'],
-  otherForm: SELF_EVIDENT.map((name) => `attribute.${name}.desc`),
+  otherContent: SELF_EVIDENT.map((name) => `attribute.${name}.desc`),
 };

@@ -23,5 +23,5 @@ export const check: LanguageCheck = {
     'Total',
     'VIP',
   ],
-  otherForm: ['guild.demote.tips', 'guild.promote.tips', 'treasure.helpTips.2', 'treasure.summonBossTip'],
+  otherContent: ['guild.demote.tips', 'guild.promote.tips', 'treasure.helpTips.2', 'treasure.summonBossTip'],
 };

@@ -39,5 +39,5 @@ export const check: LanguageCheck = {
     'Violet',
     'Zinc',
   ],
-  otherForm: ['treasure.helpTips.2', 'treasure.summonBossTip'],
+  otherContent: ['treasure.helpTips.2', 'treasure.summonBossTip'],
 };

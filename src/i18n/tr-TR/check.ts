@@ -15,5 +15,5 @@ export const check: LanguageCheck = {
     'VIP',
     'VIP EXP',
   ],
-  otherForm: ['guild.demote.tips', 'guild.promote.tips'],
+  otherContent: ['guild.demote.tips', 'guild.promote.tips'],
 };
