@@ -3,12 +3,13 @@ import { TravelEventType } from '@/proto-enums';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 interface TravelSettings {
-  /** Free restores of health and energy per day, without VIP privileges. */
+  /** Number of free restores of health and energy per day. VIP levels increase it. */
   baseRestores: number;
   /** Only the production server uses this value. */
   battleBuffPctPerCount: number;
   /**
-   * The chance of hero shards if the hero is worth `battleShardDropAnchorWorth`. It's lower for more valuable heroes.
+   * The chance that a defeated hero drops shards if it's worth `battleShardDropAnchorWorth`. More valuable heroes drop
+   * them less often.
    */
   battleShardDropAnchorRate: number;
   battleShardDropAnchorWorth: number;
@@ -22,7 +23,7 @@ interface TravelSettings {
   trapHpDelta: number;
   /** The cost of restoring health and energy if no free restores are left. */
   restoreDiamondCost: readonly Cmd[];
-  /** Maximum number of players that a bot waves to within `waveListRetentionDays`. */
+  /** A bot waves to at most this many players within `waveListRetentionDays` days. */
   travelBotWaveMaxTargets: number;
   waveListRetentionDays: number;
 }

@@ -14,7 +14,7 @@ interface BountySettings {
   refreshItemCost: readonly Cmd[];
   /** Free refreshes per day. */
   refreshFreeTimes: number;
-  /** Cost of finishing a quest early, for each `speedupStep` of remaining time. */
+  /** Cost of finishing a quest early, for each `speedupStep` (in ms) of remaining time. */
   speedupCost: readonly Cmd[];
   speedupStep: number;
 }

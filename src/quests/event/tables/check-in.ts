@@ -19,7 +19,7 @@ const GAINS: readonly Gain[] = [
 const LAST_GAIN: Gain = [cmdAddItem(10_012, 1)];
 
 export const checkIn = (): EventFields[EventType.checkIn] => ({
-  // Hero shards have the same id as the hero that they summon, here with five stars.
+  // Shards have the same id as the hero that they summon: here, a hero with five stars.
   shards: resolve(HeroBaseTable)
     .cfgs.filter(({ worth }) => worth >= MIN_HERO_WORTH)
     .toSorted((a, b) => a.version - b.version || a.id - b.id)
