@@ -33,7 +33,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',
-    setupFiles: ['src/kit/testing/response-status.ts'],
+    setupFiles: ['src/kit/testing/response-status.ts', 'src/kit/testing/failure-logs.ts'],
     // Node.js 25 and later define an unusable `localStorage`, which hides that of jsdom. Node.js 20 lacks the option.
     execArgv: ['--no-experimental-webstorage'].filter((flag) =>
       process.allowedNodeEnvironmentFlags.has(flag),
