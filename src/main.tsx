@@ -7,7 +7,7 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./shell/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  // With open developer tools, browsers parse a script again if its top level sends a request. This script is large, so
-  // start in a microtask.
+  // If the top level of a script sends a request while the developer tools are open, browsers parse the whole script
+  // again. A microtask prevents this.
   queueMicrotask(() => void startApp(root));
 }

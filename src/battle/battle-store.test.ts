@@ -165,7 +165,7 @@ it('keeps overlapping battles separate and calls `onSettle` once for each', asyn
       BattleState.playing,
       2,
     ]);
-    // There is room for new effects, because those of earlier battles have been removed.
+    // The number of effects on the screen is limited. Earlier battles must remove theirs, or new ones can't appear.
     expect(store.findRole(2)!.anim.animations.length).toBeGreaterThan(0);
     await vi.advanceTimersByTimeAsync(3000);
     await second;

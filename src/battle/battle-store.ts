@@ -17,7 +17,7 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** If a battle started more than this time ago, it plays without the opening pause. */
+/** Battles that the server calculated more than this time ago play without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
 /** After this time, the battle starts even if its page hasn't opened, so that the player still gets the rewards. */

@@ -3,7 +3,7 @@ import type { BattleRole } from './model/battle-role';
 
 /** The portraits and details of one kind of mob that doesn't look like a hero, such as world bosses. */
 interface MobLook {
-  /** Returns the portrait, or null or undefined if this `MobLook` is for other mobs. */
+  /** Returns a portrait only for mobs of one kind, for example only for world bosses. */
   icon(role: BattleRole): string | null | undefined;
   /** Loads the code of the details dialog, then resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;
@@ -18,7 +18,7 @@ const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.ico
 
 export const mobIcon = (role: BattleRole) => lookOf(role)?.icon(role);
 
-/** Returns false if no feature has details about this fighter. */
+/** Returns false if there are no details about this fighter. */
 export function openMobDetails(role: BattleRole, card: Element) {
   const look = lookOf(role);
   const isStillSeen = createDialogOpenCheck(card);

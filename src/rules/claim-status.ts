@@ -22,7 +22,7 @@ export const ClaimStatusRules = {
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
   },
 
-  /** Returns the status of a reward. The server's status can still be `active` when the condition is already met. */
+  /** Returns the status of a reward. If its condition is met, `active` from the server counts as `claimable`. */
   status(met: boolean, claimedOrStatus?: boolean | ClaimStatus | null): ClaimStatus {
     if (claimedOrStatus === true) return ClaimStatus.claimed;
     if (claimedOrStatus == null || claimedOrStatus === false || claimedOrStatus === ClaimStatus.active)

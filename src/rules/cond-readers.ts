@@ -7,7 +7,7 @@ type Test = (cond: Cond) => boolean;
 const readers = new Map<CondType, Reader>();
 const tests = new Map<CondType, Test>();
 
-/** Registers how to read the value of a condition from the client's data. */
+/** Registers how to read the number that a condition depends on, such as the player's level. */
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 

@@ -4,12 +4,10 @@ export const GAME_LIMITS = {
   campaign: { maxLevel: 640 },
   guild: { bossCount: 200, maxLevel: 50 },
   hero: { maxLevel: 300, maxStar: 15 },
-  /**
-   * Ids and versions of enemies. For example, the group with the id `campaignBase` + 7 fights in campaign stage 7. It
-   * contains heroes whose `version` is `campaignVersion` or lower.
-   */
   mob: {
+    /** The `MobGroup` with the id `campaignBase` + 7 contains the enemies of campaign stage 7. */
     campaignBase: 10_000,
+    /** The highest `version` of heroes that can be enemies in the campaign. */
     campaignVersion: 0,
     towerBase: 20_000,
     towerVersion: 0,

@@ -1,4 +1,4 @@
-/** How a value grows at one index, such as a level: a number is added, a function returns the new value. */
+/** A number to add to a value, or a function that returns the new value. */
 type Step = number | ((index: number, indexInStage: number) => number);
 
 /**
@@ -29,7 +29,7 @@ export function assertStages(stages: readonly GrowthStage[]) {
 export const stageAt = (stages: readonly GrowthStage[], index: number): GrowthStage =>
   stages.findLast(([start]) => start <= index) ?? stages[0]!;
 
-/** Returns the value at index `n`. `stagedValue(100, [[0, 20], [2, 30]], 3)` adds 20 at index 1, and 30 at 2 and 3. */
+/** Returns the value at index `n`. It is `base` at index 0 and grows by one step at each following index. */
 export function stagedValue(base: number, stages: readonly GrowthStage[], n: number) {
   if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
   assertStages(stages);

@@ -28,7 +28,7 @@ const SKIPPED_STEP_MS = 600;
 /** Only the first fighter in the player's party can deal critical hits. */
 const CRIT_CHANCE = 0.15;
 
-/** Returns the damage of an attack: `characterDamage` to the player's fighters, `enemyDamage` to the enemy. */
+/** An attack on the enemy deals `enemyDamage`, an attack on the player's fighters `characterDamage`. */
 export function rollIdleDamage(random = Math.random) {
   const roll = (low: number, high: number) =>
     Math.max(1, Math.round((IDLE_ROLE_HEALTH * (low + random() * (high - low))) / 100));

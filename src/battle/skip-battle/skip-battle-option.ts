@@ -7,7 +7,7 @@ import type { LineupType } from '@/proto-enums';
 
 const SKIP_BATTLE_STORAGE_KEY = 'quarnveil:skip-battle';
 
-/** A lineup, or the player's team in the team arena. */
+/** Who fights in a battle that can be skipped: a lineup of heroes, or the player's team in the team arena. */
 export type SkipBattleTeam = LineupType | 'team-arena';
 
 interface TeamEntry {

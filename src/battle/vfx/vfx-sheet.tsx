@@ -5,7 +5,6 @@ import type { VfxSprite } from './vfx-sprites';
 
 const framesOf = new WeakMap<VfxSheet, Keyframe[]>();
 
-/** One keyframe for each frame of the sheet, without transitions. */
 function sheetFrames(sheet: VfxSheet): Keyframe[] {
   let frames = framesOf.get(sheet);
   if (!frames) {

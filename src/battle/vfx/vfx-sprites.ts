@@ -23,7 +23,7 @@ export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
   /** In ms. -1 repeats the animation until the sprite is removed. */
   duration: number;
-  /** The size for placing and stretching the sprite, in px. The frames in its sheet are often smaller. */
+  /** For projectiles and beams, the length in px. */
   width: number;
   height: number;
   spriteSheet: VfxSheet;

@@ -33,7 +33,7 @@ export const condHeroDisassemble = counted(CondType.heroDisassemble);
 export const condLevel = counted(CondType.level);
 export const condLootTimes = counted(CondType.lootTimes);
 export const condVipExp = counted(CondType.vipExp);
-/** The target is the time to play, in ms. */
+/** Argument: the required playing time in ms. */
 export const condPlayTime = counted(CondType.playTime);
 export const condTowerLevel = counted(CondType.towerLevel);
 export const condTreasureBoss = counted(CondType.treasureBoss);
@@ -108,7 +108,7 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/** `condKilledAt(npc, '<=', 60_000)` means: 60 seconds have passed since the NPC's defeat, or it was never defeated. */
+/** `condKilledAt(npc, '<=', 60_000)` means: time of the NPC's defeat + 60 seconds <= now. */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

@@ -14,6 +14,9 @@ export const withValueId = (
   valueId: makeValueId(cond.type!, sub, ...args),
 });
 
-/** Makes the server count a condition separately for one feature, such as "dailyQuest". */
+/**
+ * The server counts the player's progress, such as won fights, once for each `valueId`. A suffix such as "dailyQuest"
+ * creates a separate counter.
+ */
 export const suffixValueId = (cond: Cond, suffix: string): Cond =>
   cond.valueId ? { ...cond, valueId: cond.valueId + suffix } : { ...cond };

@@ -1,7 +1,7 @@
 import type { CmdResultPb } from '@/alias/cmd-results';
 import { CmdType } from '@/proto-enums';
 
-/** The player's amounts before the results are applied. If an amount is missing, its change isn't calculated. */
+/** The player's amounts before a request. They are compared with the new amounts in the response. */
 interface Balances {
   gold?: number;
   diamond?: number;

@@ -47,7 +47,6 @@ function ItemTile({ cfg, ...props }: Omit<ComponentProps<typeof ItemIconTile>, '
   );
 }
 
-/** Returns the name of an asset. An `AssetView` that was created from a table row doesn't contain it. */
 const nameOf = (t: Translator, { name, type, cfg }: AssetView) =>
   name || tryAssetTable(type)?.getName(t, (cfg as ItemCfg).id ?? 0) || undefined;
 

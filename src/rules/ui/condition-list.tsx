@@ -24,7 +24,7 @@ interface CondListProps {
   hideValue?: boolean;
   /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
-  /** Replaces the server's counters, for example with the progress of a quest. */
+  /** The player's progress, for example in a quest. Default: the server's counters. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };

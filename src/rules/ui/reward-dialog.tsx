@@ -42,7 +42,7 @@ export const RewardRibbonTitle = ({ children, className, ...props }: ComponentPr
   </RewardRibbon>
 );
 
-/** `AssetList` and `ResultSummary` both have these fields. */
+/** The rewards to show, for example an `AssetList` or a `ResultSummary`. */
 export interface Gains {
   gain: readonly AssetEntry[];
   empty: boolean;
