@@ -18,7 +18,7 @@ const REPEATED_TAPS_MS = 700;
  * paused for this long.
  */
 const LOST_RESPONSE_PAUSE_MS = 1000;
-/** A request belongs to the last tap if the tap is at most this old. */
+/** If a request starts within this time after a tap, the tap has caused it. */
 const REQUEST_WITHIN_MS = 1000;
 const SAME_PLACE_PX = 30;
 
@@ -36,8 +36,8 @@ interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
   /**
-   * Until this time, another tap at the same place can be accidental, because the finger hides controls that have just
-   * appeared. 0 for a mouse, because its pointer doesn't hide them.
+   * Until this time, accidental taps at the same place are ignored. 0 for a mouse, because players see the controls
+   * under its pointer.
    */
   guardedUntil: number;
   x: number;
@@ -69,7 +69,7 @@ let lastAccepted: AcceptedTap | undefined;
 /** Number of changes to the page that the browser might not have drawn yet. */
 let undrawnChanges = 0;
 
-/** Increases when a dialog opens. */
+/** Newer dialogs have higher ids. */
 const topDialogId = () => dialogManager.top?.uid ?? 0;
 
 function controlOf(target: EventTarget | null) {
@@ -126,7 +126,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const list = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
-  // The page reacts now, not at `pointerdown`, so extend the guard time.
+  // The page reacts now, not at `pointerdown`, so ignore accidental taps for `REACTION_MS` from now on.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -148,7 +148,7 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   extendGuard(lastAccepted, lastAccepted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 
-/** Handles `mousedown` and `click`, which browsers also send after each tap, but not after a drag. */
+/** Stops the `mousedown` and `click` events that browsers send after an accidental tap. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
   // Clicks with the `detail` 0 were triggered by a key or a script, so they can't be accidental taps.

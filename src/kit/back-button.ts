@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
-/**
- * The back button closes the overlay with the highest priority first. `nested` is for panels over a dialog. `popover`
- * is lower than `modal`, so that one press closes a dialog together with its popovers.
- */
-export const BackButtonPriority = { modal: 10, nested: 11, popover: 5 } as const;
+/** The back button closes the overlay with the highest priority first. */
+export const BackButtonPriority = {
+  modal: 10,
+  /** For panels over a dialog. */
+  nested: 11,
+  /** Lower than `modal`: a dialog that closes also closes its popovers, so one press is enough. */
+  popover: 5,
+} as const;
 
 interface Entry {
   id: number;

@@ -1,4 +1,3 @@
-/** Scrolls a list until the entry is in the center. Can be the `ref` of the entry. */
 export function centerInList(entry: HTMLElement | null) {
   const list = entry?.closest<HTMLElement>('[data-scroll-container]');
   if (!list) return;

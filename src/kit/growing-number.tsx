@@ -46,8 +46,8 @@ export function GrowingNumber({ value, format, showGain = false }: GrowingNumber
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // The animation changes the text without React. If `value` returns to the number that React has rendered, React
-    // doesn't correct the text.
+    // If the value rises from 5 to 9, for example, and soon returns to 5, React sees no change and would keep the text
+    // of the animation.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

@@ -11,11 +11,11 @@ type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTM
     minRows?: number;
     maxRows?: number;
     showCount?: boolean;
-    /** Maximum number of characters, whether they are wide or not. */
+    /** Maximum number of characters. For a limit that counts wide characters as two, use `maxLength`. */
     maxCharacters?: number;
   };
 
-/** A text area that grows with its text. `maxLength` is in display columns: a wide character uses two. */
+/** A text area that grows with its text. */
 export function TextareaAutoSize({
   maxLength,
   minRows = 1,

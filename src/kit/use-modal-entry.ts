@@ -38,7 +38,7 @@ export function useModalEntry({ checkLocation, dismiss: customDismiss }: Options
     pageAnimation: animation.page,
   });
 
-  // Without animations, remove the dialog only after the closing click, so that all click handlers still find it.
+  // Without animations, keep the dialog until all handlers of the closing click have run: some of them look for it.
   const [hasClosedLate, setHasClosedLate] = useState(false);
   useEffect(() => {
     if (!dismissed || animation.ui) return;

@@ -16,7 +16,10 @@ import { useScrollContainer } from './use-scroll-container';
 
 const DEFAULT_BUFFER = 392;
 
-/** Leaves space at both sides of a grid with its own scrolling, because names can be wider than their cell. */
+/**
+ * A grid with its own scrolling would cut off names that are wider than their cell, so these classes leave space at both
+ * sides.
+ */
 const OWN_SCROLL = { box: '-mx-1 h-full w-[calc(100%+0.5rem)] overflow-x-hidden', row: 'px-1' };
 
 /** Props for grids that scroll together with their page, drawer or dialog. */
@@ -36,7 +39,7 @@ interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref
   rowClass?: string;
   /** Also draws rows up to this distance outside the visible area, in px. */
   bufferSize?: number;
-  /** The grid scrolls with the element around it and has more columns on wide screens. */
+  /** The grid is as high as its rows, so the page or dialog around it scrolls. Wide screens show more columns. */
   autoResize?: boolean;
   /** Grids with more rows than this, and all grids with `autoResize`, draw only the rows near the visible area. */
   virtualizeAfterRows?: number;

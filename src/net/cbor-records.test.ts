@@ -31,7 +31,7 @@ const SAMPLES = [
 let turn = 0;
 const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
 
-/** Creates a record with different values in all fields. Uses each subtype in turn. */
+/** Creates a record with sample values. If the class has subtypes, each call uses the next one. */
 function sample(type: AnyRecordClass, depth = 0): object {
   const { subtypes } = type.shape;
   const tag = subtypes && next([...subtypes.byTag.keys(), 99]);
@@ -50,7 +50,7 @@ let seed = 0;
 const randomBelow = (end: number) => SeededRandom.nextIntInRange(seed++, 0, end);
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
-/** Encodes a text of fewer than 24 characters as CBOR, sometimes as a stream with one chunk. */
+/** Encodes a text of up to 23 characters as CBOR, randomly as a whole or as a stream. */
 const oddText = (text: string) => {
   const bytes = [0x60 + text.length, ...Buffer.from(text)];
   return randomBelow(5) ? bytes : [0x7f, ...bytes, 0xff];

@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This property isn't a declared field, but it has the same name as the key of a field, such as "a". To avoid
-        // writing this key twice, start again with `toAlias`.
+        // The name of this undeclared property, such as "a", is also the short key of a field. Start again with
+        // `toAlias`, which never creates a key twice.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);

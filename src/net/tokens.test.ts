@@ -50,7 +50,7 @@ test.each([
   [40, 'old'],
   [20, 'new'],
   [-9999, 'new'],
-  // This token was stored while the device's clock was ahead.
+  // More than the lifetime of a token: the device's clock was changed after the token was stored.
   [LIFE + 3600, 'new'],
 ])('if the stored token expires in %i s, returns the %s token', async (left, expected) => {
   const tokens = storeWith(left);

@@ -68,7 +68,7 @@ export async function writeSheet(file, group, { cells, size }, density) {
     .toFile(file);
 }
 
-/** Returns the CSS of an icon group. `sheetsOf` reads it to find the sprite sheet of each picture. */
+/** Returns the CSS of an icon group. If you change its format, also change `SHEET_RULE`, which parses it. */
 export function styleOf(group, sheets) {
   const rules = [];
   for (const sheet of sheets) {

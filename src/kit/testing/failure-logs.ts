@@ -1,7 +1,7 @@
 /** Prints the warnings and errors of a test only if it fails, because many tests cause errors on purpose. */
 import { afterEach, beforeEach } from 'vitest';
 
-/* oxlint-disable no-console -- replaces its functions */
+/* oxlint-disable no-console -- replaces `console.warn` and `console.error` */
 let messages: (() => void)[] = [];
 for (const level of ['warn', 'error'] as const) {
   const print = console[level];

@@ -5,7 +5,10 @@ import { emblemLayers } from '../engine/emblem.mjs';
 import { createRandom } from '../engine/fields.mjs';
 import { skillEmblemOf, sourceOf } from '../heroes/looks.mjs';
 
-/** Colors by kind of skill: background, light and icon. */
+/**
+ * Colors of the background, the light and the icon for each kind of skill. An icon has a gradient (`top>bottom`) and
+ * another color for its smaller parts.
+ */
 const SKILL_COLORS = {
   arcane: ['indigo', 'sky', 'white>cyan sky'],
   axe: ['crimson', 'orange', 'silver>steel amber'],
@@ -40,7 +43,7 @@ const SKILL_COLORS = {
   wind: ['#1c5a5a', 'white', 'white>teal lime'],
 };
 
-/** Skills that don't belong to a hero in `heroes/looks.mjs`. */
+/** Skills without a hero: a key of `SKILL_COLORS` and the name of an icon. */
 const OTHERS = {
   'skill-1001': 'blade two-handed-sword',
   'skill-1002': 'arcane bird-scepter',

@@ -1,4 +1,4 @@
-// Noise for flames and other patterns. It can repeat, so that the end of a loop matches its start.
+// Noise for flames and other patterns. It can repeat, so that looped animations have no visible jump.
 
 const table = new Float32Array(65536);
 let a = 12345;

@@ -18,7 +18,7 @@ const STONE = [
 /** The y coordinate of a fighter's feet, which are a bit above the lower edge of the frame. */
 const footY = (frame) => frame.half[1] - 0.36;
 
-/** A circle on the ground looks like an ellipse. Returns its ratio of height to width that fits into the frame. */
+/** Seen from the side, a circle on the ground is an ellipse. Returns the ellipse's height divided by its width. */
 const flatness = (frame) => Math.min(0.28, 0.3 / frame.half[0]);
 
 /** A flat shock wave, sparks and a flash, which are part of all hits on the ground. */

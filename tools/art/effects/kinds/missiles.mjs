@@ -68,7 +68,7 @@ const flying =
     }
   };
 
-/** A heavy object with fire behind it and compressed air in front. */
+/** A heavy weapon with fire behind it and a shock wave in front. */
 const ram = (weapon, palette, tone, seed) => (frame, t) => {
   const [w] = frame.half;
   const [heel, front] = [-w * 0.52, w * 0.94];
