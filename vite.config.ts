@@ -12,7 +12,7 @@ const CHUNKS: readonly NamedChunk[] = [
   { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
   // This small chunk requests the first texts while the client is still loading.
   { name: 'first-texts', priority: 5.5, files: ['shell/start/first-texts.ts'] },
-  // The first texts import `text-tables.ts`. In a later chunk, this file would make them wait for the whole game.
+  // The first texts need `text-tables.ts`, so it must not be in a later chunk.
   { name: 'client', priority: 5, files: ['main.tsx', 'i18n-shared/text-tables.ts'] },
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
   { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },
@@ -26,7 +26,7 @@ export default defineConfig({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 2000,
-    // Don't embed fonts in style sheets, so that browsers only load those whose characters they need.
+    // Keep fonts in separate files, so that browsers only download the fonts that a page needs.
     assetsInlineLimit: (file) => (file.endsWith('.woff2') ? false : undefined),
     rolldownOptions: { output: { codeSplitting: { groups: chunkGroups(CHUNKS) } } },
   },

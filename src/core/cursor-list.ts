@@ -35,7 +35,7 @@ export class CursorList<T extends CursorRecord> {
     makeFieldsObservable(this, 'records', 'more', 'loading', 'cursor');
   }
 
-  /** True until the newest page has loaded. Calling `evict` makes it true again. */
+  /** Whether the newest records are missing: before the first load, and after `evict` until the next load. */
   get lacksNewest() {
     return !this.cursor && (this.more || this.records.length > 0);
   }

@@ -29,7 +29,7 @@ interface ChangeOptions extends RequestOptions {
   repeatable?: boolean;
 }
 
-/** Updates the stores if the response to a request that changes data is lost. */
+/** Reloads the stores after a response was lost, because the request might have changed data on the server. */
 interface Recovery {
   /** Call it if the request succeeded or was never sent. */
   end(): void;
@@ -51,9 +51,9 @@ interface WithResults {
 const pending = new Map<string, { error?: NetError; settled: Promise<unknown> }>();
 
 /**
- * Sends a request that changes something on the server. Resolves when the stores are up to date: after `apply` has
- * applied the response or, if the response is lost, after the stores have reloaded. Returns null if the request fails
- * (the error has already been reported) or if the same request is still pending.
+ * Sends a request that changes something on the server, and calls `apply` with the response. Returns null if the
+ * request fails; the error has already been reported. If the response is lost, the stores reload first. If the same
+ * request is already pending, it isn't sent again, and the second call returns null.
  */
 export async function changeWithResponse<T extends object>(
   request: object,
@@ -116,13 +116,13 @@ interface PerformOptions<T> extends ChangeOptions {
   before?: (response: T) => void;
   /** Runs after the stores have applied the results. */
   after?: (response: T) => unknown;
-  /** False shows each reward in its own row instead of adding up equal ones. */
+  /** Whether equal rewards are added up. Default: true. */
   merge?: boolean;
 }
 
 /**
- * Like `changeWithResponse`, for responses with `results`, such as new items. All stores apply these results. `mode`
- * defines how the results are shown to the player.
+ * Like `changeWithResponse`, but also updates all stores with the response's `results`, such as new items. `mode`
+ * defines how the player sees them.
  */
 export const performWithResponse = <T extends WithResults>(
   request: object,

@@ -6,7 +6,6 @@ import { sleep } from './timing';
 
 /** The client works if the device's clock is at most this far ahead of the server's. */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
-/** Wait at least this long after a server time, in case the device's clock runs too fast. */
 const MIN_WAIT_MS = 3 * SECOND_MS;
 
 /** The clock of the session. `now` is observable and updates every second, but only during a session. */
@@ -71,6 +70,7 @@ class Clock {
    * that the screen already shows as free.
    */
   async waitUntilPassed(serverTime: number) {
+    // The difference between the clocks can have grown since it was measured, so always wait a few seconds.
     const left = serverTime + Math.max(this.maxClockAhead, MIN_WAIT_MS) - Date.now();
     if (left > 0) await sleep(left);
   }

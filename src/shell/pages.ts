@@ -4,14 +4,14 @@ import { LoginPage } from './account/login/login-page';
 
 export type PageLoader = () => Promise<ComponentType>;
 
-/** The code of each page is a separate file, which loads when the page is first shown. */
+/** The code of each page is downloaded when the page is first shown. */
 export const PAGES = {
   PAGE_APP_UPDATE: async () => (await import('./update/app-update-page')).AppUpdatePage,
   PAGE_AUTH_CALLBACK: async () => (await import('./account/login/auth-callback-page')).AuthCallbackPage,
   PAGE_CHANGELOG: async () => (await import('./update/changelog-pages')).ChangelogPage,
   PAGE_ERROR_403: async () => (await import('./http-error-pages')).Error403Page,
   PAGE_ERROR_404: async () => (await import('./http-error-pages')).Error404Page,
-  // The login page isn't in a separate file, because other pages need most of its code, too.
+  // The login page isn't downloaded separately, because other pages need most of its code, too.
   PAGE_LOGIN: async () => LoginPage,
   PAGE_PLAYER_CREATE: async () => (await import('./account/login/player-create-page')).PlayerCreatePage,
 

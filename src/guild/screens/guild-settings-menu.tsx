@@ -10,7 +10,6 @@ import { openGuildBadgePicker } from './guild-badge-picker';
 import { openGuildConfigDialog } from './guild-config-dialog';
 import { openGuildRenameDialog } from './name-dialogs';
 
-/** Contains only the settings that the player's position allows. */
 export const GuildSettingsMenu = observer(function GuildSettingsMenu() {
   const { guild, word } = useTranslation().t.ui;
   const { badge, name, config } = guild.settings;

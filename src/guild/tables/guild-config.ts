@@ -22,7 +22,7 @@ interface GuildSettings {
   shopRefreshCost: readonly Cmd[];
   /** The cost of each daily attempt against the guild boss, one entry per attempt. */
   challengeCosts: readonly (readonly Cmd[])[];
-  /** Members who have contributed less than this pay for rewards of bosses defeated before they joined. */
+  /** Members who join after a boss was defeated pay for its reward until they have contributed this much. */
   freeClaimLimit: number;
   /** How long an election continues after the end of its first day, in milliseconds. */
   electionPeriod: number;

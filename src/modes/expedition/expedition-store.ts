@@ -19,7 +19,6 @@ interface ExpeditionResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  /** Command results. If present, they update the supplies, and those in `expedition` are ignored. */
   results?: object | null;
 }
 
@@ -106,6 +105,7 @@ export class ExpeditionStore extends FeatureModule {
       this.stage = cleared;
       this.setClaimed([...(isSameRun ? this.claimed : []), ...(claimed ?? [])]);
       this.maxStages = maxStages ?? {};
+      // If the response has `results`, the supplies are updated with these (see `onInitialize`).
       if (!results) this.setSupplies({ heal: heal ?? 0, energy: energy ?? 0, revive: revive ?? 0 });
       this.heroes = (heroes ?? []).map(toSavedFighter);
       this.targets = mobs ?? [];

@@ -36,7 +36,7 @@ export class ExpeditionHeroPb extends struct('ExpeditionHeroPb', {
 }) {}
 
 export class ExpeditionTargetPb extends struct('ExpeditionTargetPb', {
-  /** The id of the player that the enemy belongs to, or a number up to 10000 if it belongs to no player. */
+  /** The id of the player who owns this enemy. Ids up to 10000 mean that it has no owner. */
   targetId: text('a'),
   heroId: text('b'),
   pos: number<LineupPos>('c'),

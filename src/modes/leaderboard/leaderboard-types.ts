@@ -15,7 +15,6 @@ export const LEADERBOARD_TYPES: readonly LeaderboardType[] = [
   LeaderboardType.travel,
 ];
 
-/** Parses the `tab` parameter of the URL. Null if it's invalid. */
 export function parseLeaderboardTab(text: string): LeaderboardType | null {
   const type = text.trim() ? Number(text) : NaN;
   return LEADERBOARD_TYPES.includes(type) ? type : null;

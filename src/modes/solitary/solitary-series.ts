@@ -42,7 +42,6 @@ export class SolitarySeries {
     battleStore.dispose();
     battleStore.setOptions(SolitaryService.battleOptions(selected.heroId, true));
     let healthChanges: number[] = [];
-    // The fights also end when the player selects another hero: `hasNext()` then returns false.
     const canFight = () => shouldContinue() && (battleStore.hasNext() || this.shouldTryAgain(healthChanges));
     while (canFight()) {
       const before = solitaryStore.mobHealthRatio;

@@ -42,7 +42,6 @@ export const SolitaryService = {
     });
   },
 
-  /** Fights are played back on the dungeon page. The hero can continue as long as it has health left. */
   battleOptions: (heroId: string, skip: boolean, isNext = false): BattleRunOptions => ({
     ...INLINE_BATTLE_OPTIONS,
     hasNext: () => solitaryStore.selected?.heroId === heroId && solitaryStore.selected.healthRatio > 0,

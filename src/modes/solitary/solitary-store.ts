@@ -40,7 +40,7 @@ interface UpdateOptions {
   isComplete?: boolean;
   /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
-  /** Whether to update `claimed`. False if the player might have claimed a reward after the server sent the record. */
+  /** Whether to update `claimed`. False after a fight: the player might have claimed a reward during its playback. */
   updateClaimed?: boolean;
 }
 

@@ -91,7 +91,7 @@ export const TeamArenaService = {
 
   quit: () => changeTeam(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
 
-  /** Stops waiting for more members, so that the team can fight without being full. */
+  /** Stops looking for more members. The team can then fight, even if it isn't full. */
   startBattle: () => changeTeam(TeamArenaStartBattleRequest.create({}), TeamArenaStartBattleResponse),
 
   updateConditions(minCombatPower: number, recruitAccess: Visibility) {

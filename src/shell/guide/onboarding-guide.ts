@@ -16,7 +16,7 @@ const UPGRADE_LEVEL = 20;
 const isOnPage = (route: string) => locationStore.startsWith(route);
 
 /**
- * Decides which controls the guide marks, so that players find its current step. For example, a button contains
+ * Decides which buttons and tabs the guide marks in its current step. Each of them contains a badge, for example
  * `<GuidedBadge value={onboardingGuide.guidedTowerChallengeAttention} />`.
  */
 class OnboardingGuide extends GuideProgress {

@@ -21,7 +21,7 @@ it.each<[width: number, height: number, menu: number, townWidth?: number, textSc
   // On a phone and on a tablet, the town fills the box.
   [360, 640, 0, 360],
   [820, 1180, 0, 820],
-  // These boxes are not as tall, so the town is smaller and leaves space at its sides.
+  // These boxes are too wide for the town, so there is space at its sides.
   [512, 720, 0, 406],
   [768, 1080, 0, 675],
   [800, 900, 0, 540],

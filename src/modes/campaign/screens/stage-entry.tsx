@@ -58,7 +58,6 @@ const StageStatusText = observer(function StageStatusText({ stage }: Pick<Campai
   );
 });
 
-/** The entry of the next stage also shows the enemies. */
 export const CampaignStageEntry = observer(function CampaignStageEntry({
   stage,
   stageNumber,

@@ -4,16 +4,20 @@ import { hoursToMs, minutesToMs, secondsToMs } from '@/core/time-units';
 import { type Cmd, cmdDiamond } from '@/rules/commands';
 
 interface CampaignIdleSettings {
-  /** The intervals at which idle gains and idle loot accumulate. All durations are in milliseconds. */
+  /** Idle rewards such as gold accumulate at this interval. All durations are in milliseconds. */
   gainDuration: number;
+  /** Random idle rewards such as items accumulate at this interval. */
   lootDuration: number;
   /** Idle rewards accumulate for at most this long. VIP levels extend it. */
   idleDurationLimit: number;
-  /** A fast reward equals the idle rewards for this duration. */
+  /** A few times a day, the player can get the idle rewards for this duration without waiting. */
   fastLootDuration: number;
-  /** Maximum number of fast rewards per day, without the VIP bonus. */
+  /** How often the player can get idle rewards without waiting, per day. VIP levels increase it. */
   buyFastLootTimesLimit: number;
-  /** The price of each fast reward of the day. The last price applies to all further ones. */
+  /**
+   * The prices of idle rewards without waiting: for the first time on a day, the second time and so on. The last price
+   * also applies to all later times.
+   */
   buyFastLootCosts: readonly (readonly Cmd[])[];
 }
 

@@ -54,7 +54,7 @@ export interface ExpeditionStage {
   /** The level of the enemies: 0.5 is half the level of the player's best heroes. */
   factor: number;
   gain: readonly Cmd[];
-  /** The treasure of every third stage, which is claimed separately. */
+  /** A treasure that the player claims separately. Only every third stage has one; otherwise, this is empty. */
   stageGain: readonly Cmd[];
 }
 

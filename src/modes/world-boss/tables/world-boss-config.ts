@@ -42,9 +42,11 @@ interface Settings {
   /** If the boss escapes, players only get this percentage of their rank reward. */
   escapeRankGainPct: number;
   historyLimit: number;
-  /** These three values determine the health of the next boss. */
+  /** After a victory, the next boss has at most this many times the health of the defeated one. */
   hpCapMultiplier: number;
+  /** If a boss escapes, the health of the next one is at most this percentage of the damage to the escaped boss. */
   hpNotKilledRandomPct: number;
+  /** The faster a boss is defeated, the more health the next one has. Victories faster than this make no difference. */
   minKillMs: number;
   idleBonusDuration: number;
 }
