@@ -51,10 +51,6 @@ const combinedStrength = ({ remaining, cfg, holder }: Buff, incoming: number) =>
     ? Math.min(remaining + incoming, holder.maxHealth)
     : Math.max(remaining, incoming);
 
-/**
- * Calculates the attribute points that a buff moves from its holder to its source. Their number stays the same until
- * the buff ends.
- */
 function findMovedAttr({ cfg, holder, source }: Pick<Buff, 'cfg' | 'holder' | 'source'>): Buff['moved'] {
   for (const effect of cfg.effects ?? []) {
     if (effect.type !== EffectType.stealAttr && effect.type !== EffectType.swapAttr) continue;
@@ -76,7 +72,6 @@ function isImmune(holder: Fighter, { type, clazz }: BuffCfg) {
   return false;
 }
 
-/** Returns whether the holder resists an enemy's buff. Blocking a control buff, e.g. a stun, uses up a shield. */
 function tryResist(fight: Fight, source: Fighter, holder: Fighter, cfg: BuffCfg) {
   if (cfg.clazz !== BuffClass.control) return isImmune(holder, cfg);
   const ward = holder.buffs.find((buff) => buff.cfg.type === BuffType.resistShield);
@@ -94,7 +89,7 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // Don't count the holder's turn in this round. Otherwise, a buff for one turn would end before it has an effect.
+  // The buff has its first effect after this round, so the holder's turn in this round doesn't count.
   return worksBetweenRounds && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 

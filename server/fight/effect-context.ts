@@ -14,13 +14,13 @@ export interface EffectContext {
   actor: Fighter;
   target: Fighter;
   /**
-   * Effects apply to this fighter by default. For the inner effects of an `act` effect, it is the target of `act`. For
-   * others, it is the fighter whose skill or trigger is running.
+   * Effects apply to this fighter by default. Usually, its skill or trigger is running. But an `act` effect selects
+   * targets, and runs its inner effects with each target as `subject`.
    */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** The fighter whose trigger is running. If the trigger reacts to a new buff: the fighter that receives the buff. */
+  /** The owner of the running trigger, or the receiver of `newBuff` if the trigger reacts to this buff. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;
@@ -29,7 +29,7 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /** Only for triggers that run before a fighter receives `newBuff`. */
+  /** Only set while triggers run before `newBuff` is added. */
   incoming?: {
     source: Fighter;
     /** Whether an effect has redirected the buff to another fighter. */

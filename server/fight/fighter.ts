@@ -14,7 +14,6 @@ import {
 import type { SkillCond, SkillEffect } from '@/skills/effect-nodes';
 import type { Buff } from './buffs';
 
-/** The data from which a `Fighter` is created. */
 export interface FighterSetup {
   type: BattleRoleType;
   cfg: HeroCfg;

@@ -42,7 +42,7 @@ const DAMAGE_TO: Readonly<Record<ClassType, Attribute>> = {
 
 interface Inputs {
   attrs: Map<Attribute, number>;
-  /** Points that ignore the target's defense. */
+  /** Damage or healing that is independent of attack and defense. */
   flat: number;
   /** Extra damage that grows with energy or the number of buffs. 0.5 means 50 % of the `attack` attribute. */
   bonus: number;

@@ -5,6 +5,6 @@ import { toAlias } from '@/net/record';
 /** Compresses a battle in the format of replay responses. */
 export const toReplayData = (battle: BattlePb) => gzipSync(strToU8(JSON.stringify(toAlias(battle))));
 
-/** Encodes a replay as text, because the world is saved as JSON. */
+/** Encodes a replay as text, because the server saves its data as JSON. */
 export const toReplayText = (battle: BattlePb) => Buffer.from(toReplayData(battle)).toString('base64');
 export const replayTextToData = (text: string) => new Uint8Array(Buffer.from(text, 'base64'));

@@ -10,7 +10,7 @@ const botLuck = ({ id }: Player, seed: number) => (hash32(Number(id.slice(-9)) +
 export const botProgress = (player: Player, featureSeed: number, perLevel: number) =>
   player.profile.level * perLevel * (0.6 + 0.8 * botLuck(player, featureSeed));
 
-/** `luck` is from 0 to 1. `passed` is the elapsed part of the week, also from 0 to 1. */
+/** Returns the bot's luck and the elapsed part of the week, both from 0 to 1. */
 export function botLuckInWeek(player: Player, featureSeed: number, at: number) {
   const week = Calendar.startOfWeek(at);
   return { luck: botLuck(player, featureSeed + week / DAY_MS), passed: (at - week) / (7 * DAY_MS) };

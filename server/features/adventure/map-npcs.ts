@@ -24,7 +24,7 @@ export function defeat(npcId: number) {
   return recordOf(npcId);
 }
 
-/** Undefined while the NPC is absent, e.g. after a defeat. */
+/** Undefined while the NPC is absent, e.g. after its defeat. */
 export function findNpcHere(player: Player, npcId?: number | null) {
   const npc = resolve(NpcConfigService).tryCfgById(npcId ?? 0);
   return npc?.tileId === player.profile.tileId && satisfies(player, npc.cond) ? npc : undefined;

@@ -105,7 +105,7 @@ route(MapMoveRequest, (player, { tileId }) => {
   const step = steps.find((each) => each.type === 'graph' && each.stepTileId === tileId);
   if (!step || !satisfies(player, resolve(MapConfigService).tileCfg(tileId!).cond))
     return refuse(ErrorCode.BAD_REQUEST);
-  // If the tile is a teleport, `step.to` is another tile.
+  // If `tileId` is a teleport, `step.to` is the tile it leads to.
   return MapMoveResponse.create({ results: apply(player, CmdSource.MAP_MOVE_TO, cmdMoveTo(step.to)) });
 });
 

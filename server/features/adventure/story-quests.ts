@@ -139,7 +139,7 @@ route(QuestInteractRequest, (player, { cfgId, npcId }) => {
   });
 });
 
-/** The previous quest of the chain becomes the current one again. */
+/** Abandons a quest. Its chain returns to the previous quest. */
 route(QuestDeleteRequest, (player, { cfgId }) => {
   const cfg = cfgOf(cfgId);
   const quest = quests(player)[cfg.chainId];

@@ -37,7 +37,6 @@ function heroesByPower() {
     .map(({ cfg }) => cfg));
 }
 
-/** The state of a tired character. If it can win, a healthy one can win, too. */
 const TIRED: FighterState = { healthRatio: 0.5, energyRatio: 0.5 };
 
 /** Picks a random opponent that the player's character can defeat even when tired. */

@@ -47,7 +47,7 @@ export interface Team {
   joinedAt: number;
 }
 
-/** The arena teams by id. Usually, call `updateTeams` instead, which updates the teams first. */
+/** The arena teams by id, possibly outdated. `updateTeams` updates and returns them. */
 export const savedTeams = defineWorldData<Record<string, Team>>('arenaTeams', () => ({}));
 
 const counts = definePlayerData('teamArena', newCounts);

@@ -126,8 +126,8 @@ function addBotListings() {
 }
 
 /**
- * Gives the assets of expired listings back to the sellers, and adds listings of bots. Call it only in routes that
- * never refuse a request: a refusal would undo changes to the player, who would lose the returned assets.
+ * Call this only in routes that never refuse a request. `endExpiredListings` gives assets back to the sellers. A
+ * refusal would take them away from the player again, but the listings would stay expired.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -33,7 +33,7 @@ import { requireChatAccess, post } from './chat';
 
 const EXPIRES_AFTER_MS = 7 * DAY_MS;
 
-/** What a player shares. Trinkets have no `refId`, only a `cfgId`. */
+/** What a player shares, e.g. a hero. Trinkets have no `refId`, only a `cfgId`. */
 type ShareTarget = Pick<ShareCreateRequest, 'type' | 'refId' | 'cfgId'>;
 
 /** The data that the chat shows before a player opens the shared asset. */
@@ -71,7 +71,6 @@ export function findSharedCard(shareId?: string | null) {
   return share && !isExpired(share) ? share.card : undefined;
 }
 
-/** Lets other players see an asset for a week. */
 export function share(owner: Player, { type, refId, cfgId }: ShareTarget): SharedCard {
   const target = { type, refId, cfgId };
   const handlers = shareables.get(type!);
