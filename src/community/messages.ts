@@ -22,7 +22,7 @@ export class CommunityPostPb extends struct('CommunityPostPb', {
   content: text('e'),
   /** A JSON list of ids. Some are too large for a JavaScript number. */
   mediaIds: text('f'),
-  /** A JSON list of shared assets. */
+  /** A JSON list of the heroes, gear etc. that are attached to the post. */
   shareRefs: text('g'),
   status: number<ContentState>('h'),
   locked: boolean('i'),

@@ -85,7 +85,6 @@ test('a step pans the map frame by frame, and continues from where the player ha
       seen.push(Math.round(pan.getPosition().x));
     },
   });
-  // The world map must not move, even while it's open.
   const worldMapMoved = vi.fn();
   new WorldMapStore(DAWN).setMapMover({ moveTowards: worldMapMoved });
   pan.show(store.focus!);

@@ -37,7 +37,7 @@ export class AdventureMapStore extends MapViewStore {
   autoWalking = false;
   /** Whether the player has stopped the walk. The walk then ends after the current step. */
   autoWalkCancelled = false;
-  /** Number of players on the current tile, including this one. */
+  /** Number of players on the current tile. Includes the player's own character. */
   playerCount = 0;
   /** Ids of the other players on the current tile. */
   players: readonly string[] = [];

@@ -79,7 +79,6 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
   return { tiles, tileMap };
 }
 
-/** Returns the position of a cell in the CSS grid. `width` is the number of CSS columns. */
 export const gridCellStyle = ({ x, y, width, height }: MapGridCell) => ({
   gridColumn: `${gridColumnOffset(x) + 1} / span ${width}`,
   gridRow: `${y + 1} / span ${height}`,

@@ -152,7 +152,7 @@ export abstract class MapViewStore extends FeatureModule {
     await this.focusOnCurrent();
   }
 
-  /** Makes a tile the current one, and loads the map of its region if necessary. */
+  /** Sets `tileId`, and loads the map of its region if necessary. */
   async moveToTile(tileId: number, highlight = true) {
     if (tileId > 0 && tileId === this.tileId) return;
     if (this.tileId !== null) this.updateFocus(this.tileId, false);
@@ -175,7 +175,7 @@ export abstract class MapViewStore extends FeatureModule {
     return places.length ? Math.min(...places) : null;
   }
 
-  /** Centers a tile. With a `duration` (in ms), the map moves gradually, and the store also updates its `tileId`. */
+  /** Centers a tile. `duration` is in ms. */
   async focusOnTile(tileId: number, duration = 0, highlight = true) {
     const cell = this.tileMap.get(tileId);
     if (!cell) return;
@@ -186,6 +186,7 @@ export abstract class MapViewStore extends FeatureModule {
       if (!highlight) return;
       this.clearTileFocus();
     } else {
+      // Only moves of the character are animated, so the character is on this tile now.
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
       await this.pan(target, duration);

@@ -80,7 +80,7 @@ function createTravelGraph(): TravelGraph {
 }
 
 let travelGraph: TravelGraph | undefined;
-/** Contains all steps between tiles, even those that are closed now. */
+/** Contains all steps between tiles, including those that the player can't take now. */
 export const getTravelGraph = () => (travelGraph ??= createTravelGraph());
 
 type Reached = Map<number, { from: number; step: RouteStep } | null>;

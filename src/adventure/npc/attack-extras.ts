@@ -6,7 +6,7 @@ import type { NpcCfg } from './npc-cfg';
 
 type Fighters = ReadonlyMap<number, Mob>;
 
-/** Returns the enemies that join an NPC in a fight. Their random levels are the same on the client and the server. */
+/** Returns the NPCs that help an attacked NPC in the fight. Their random levels are the same on the client and the server. */
 function resolveAttackExtras(
   npcId: number,
   { with: others = [], withN = [] }: AttackMenu,
@@ -38,8 +38,8 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Sets `extras` in each `AttackMenu`: the other NPCs that join the attacked one. The function finds them by their ids,
- * so `groups` must contain all NPCs.
+ * Adds `extras` to the menus for attacking an NPC: other NPCs that help it in the fight. `groups` must contain all NPCs,
+ * because any of them can be a helper.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(

@@ -7,7 +7,7 @@ import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu }
 import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
 
-/** NPCs that join others in a fight. Each gets a random level between the level in its configuration and `maxLevel`. */
+/** NPCs that help another one in a fight. Each gets a random level between the level in its configuration and `maxLevel`. */
 interface ExtraEnemies {
   count: number;
   npcId: number;
@@ -15,7 +15,7 @@ interface ExtraEnemies {
 }
 /** The menu entry for attacking an NPC. `finalizeNpcCfgs` replaces the two fields below with `extras`. */
 export interface AttackMenu extends MenuCfg {
-  /** The configuration ids of other NPCs that join the attacked one. */
+  /** The configuration ids of other NPCs that help the attacked one in the fight. */
   with?: readonly number[];
   /** Like `with`, but for groups of NPCs with random levels. */
   withN?: readonly ExtraEnemies[];
@@ -43,8 +43,9 @@ function requireValue<T>(value: T | undefined, message: string): T {
 }
 
 /**
- * Defines an NPC of the map. An icon, fighter or menu that is set before `at` applies to all tiles of the NPC. If it
- * is set after `at`, it only applies to that tile.
+ * Defines an NPC of the map. `at` places it on a tile. Settings before the first `at` apply to all tiles, later ones
+ * only to the latest tile: `icon('crab').at(1).at(2).travel(3)` shows the icon on tiles 1 and 2, but offers the trip to
+ * tile 3 only on tile 2.
  */
 export class NpcBuilder {
   private readonly defaults: InstanceSettings = { menus: [] };
@@ -61,7 +62,6 @@ export class NpcBuilder {
 
   protected place(tileId: number, count: number, conds: readonly Cond[]) {
     const { menus, ...settings } = this.defaults;
-    // Copy only the list, not the menus in it: a later `gain()` must set the reward for all placements.
     this.placements.push({
       ...settings,
       menus: [...menus],
@@ -185,7 +185,7 @@ class NpcDefinition extends NpcBuilder {
   }
 }
 
-/** `attack` must be called before `atN`, which places the monster. So the return type omits `atN`. */
+/** First call `attack`. Its result has `atN`, which places the monsters on a tile. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
 export const defineNpc = () => new NpcDefinition(NpcType.npc);

@@ -7,7 +7,7 @@ import type { MenuCfg } from '../map/menu-cfg';
 export interface NpcCfg {
   /** The configuration id. All instances of an NPC share it. */
   id: number;
-  /** Unique, even among the instances of an NPC. */
+  /** The same NPC, such as a crab, can be on the map several times. Each one has its own `npcId`. */
   npcId: number;
   type: NpcType;
   tileId: number;

@@ -22,10 +22,7 @@ interface Progress {
 /** Prevents endless recursion if a condition depends on the status of its own quest. */
 const evaluating = new Set<number>();
 
-/**
- * Returns null if the quest is neither accepted nor available. A quest is only available on the tiles of the NPC that
- * gives it.
- */
+/** Returns null if the player hasn't accepted the quest and can't accept it on the current tile. */
 export function questStatus(cfgId: number, progress: Progress): ClaimStatus | null {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   if (!cfg) return null;

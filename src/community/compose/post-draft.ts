@@ -81,7 +81,7 @@ export class PostDraft {
     runInAction(() => (this.shares = this.shares.filter((share) => share.assetKey !== assetKey)));
   }
 
-  /** Returns the new post, or null if the request failed (already reported) or the player closed the drawer. */
+  /** Shows errors to the player. Returns null after an error, or if the player has closed the drawer. */
   async publish() {
     if (!this.publishable) return null;
     const { signal } = this.upload;

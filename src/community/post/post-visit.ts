@@ -12,7 +12,7 @@ export interface Translation {
 
 const keyOf = (type: CommunityTargetType, id: string) => `${CommunityTargetType[type]} ${id}`;
 
-/** The page creates a new instance each time it opens, so that late responses can't change the next post. */
+/** Each visit to the page of a post has its own state. So a late response can't change the page that is open now. */
 export class PostVisit {
   state: 'loading' | 'loaded' | 'deleted' | 'failed' = 'loading';
   comment = '';

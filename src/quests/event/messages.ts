@@ -43,7 +43,7 @@ export class BeginnerSummonPb extends subtype(EventDataPb, 'BeginnerSummonPb', E
 
 export class CheckInPb extends subtype(EventDataPb, 'CheckInPb', EventType.checkIn, {
   index: number('b'),
-  /** The last claimed day. */
+  /** How many daily rewards the player has claimed. */
   claimedId: number('c'),
   claimedAt: number('d'),
   shardItemCfgId: number('e'),

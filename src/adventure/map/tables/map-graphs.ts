@@ -28,7 +28,7 @@ function readCell(letters: string, toPlace: (number: number) => number) {
 
 const linesOf = (drawing: string) => drawing.split('\n').slice(1);
 
-/** The drawing has two characters for a column with tiles and one character for a column with links. */
+/** Tiles have two characters, the links between them have one: " 3- 5" contains " 3", "-" and " 5". */
 function readRegion(mapIndex: number, drawing: string): MapGraphCfg {
   const lines = linesOf(drawing);
   const longest = Math.max(...lines.map(({ length }) => length));

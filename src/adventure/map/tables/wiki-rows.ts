@@ -30,7 +30,7 @@ const mapRows = () =>
       travels: tileIds.map((tileId) => ({ type: TravelTargetType.tile, tileId })),
     }));
 
-/** The entries of the wiki: the tiles of each NPC, and the teleports to each region. */
+/** The wiki shows players where to find each NPC on the map, and which teleports lead to each region. */
 export class WikiRows extends ConfigList<ItemSourceRow> {
   protected createConfigs() {
     return [...npcRows(), ...mapRows()];

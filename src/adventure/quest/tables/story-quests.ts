@@ -25,7 +25,6 @@ import { flattenCond } from '@/rules/conditions/flatten';
 
 /** Players accept and complete these quests at NPCs of the adventure map. */
 export interface StoryQuestCfg {
-  /** The first digit is the chain, the last two are the step: 1001003 is step 3 of chain 1. */
   id: number;
   chainId: number;
   /** The previous quest of the chain, or 0. */
@@ -83,7 +82,6 @@ const STORY_QUEST_ROWS: Readonly<Record<number, Row>> = {
 
 const PURSE = cmdGoldExp(1000, 50_000);
 
-/** Each side quest is a separate chain. A main quest unlocks it. */
 const SIDE_STORY_QUEST_ROWS: Readonly<Record<number, Row>> = {
   2000001: {
     givenBy: 100_015,

@@ -8,8 +8,8 @@ interface TravelSettings {
   /** Only the production server uses this value. */
   battleBuffPctPerCount: number;
   /**
-   * The chance that a defeated hero drops shards if it's worth `battleShardDropAnchorWorth`. More valuable heroes drop
-   * them less often.
+   * More valuable heroes drop shards less often. The chance is
+   * `battleShardDropAnchorRate * battleShardDropAnchorWorth / worth`.
    */
   battleShardDropAnchorRate: number;
   battleShardDropAnchorWorth: number;

@@ -55,7 +55,7 @@ export class DailyQuestConfigTable extends ConfigTable<number, DailyQuestCfg> {
       id,
       chainId: Math.floor(id / 100) * 100,
       nextId: this.contains(id + 1) ? id + 1 : 0,
-      // The suffix selects a separate counter, which starts at 0 every day.
+      // The progress starts at 0 every day, so the server needs separate counters for daily quests.
       cond: c.suffixValueId(cond, 'dailyQuest'),
       gain,
       routes,
