@@ -77,7 +77,6 @@ describe('records with subtypes', () => {
       a: 36,
       b: 1,
       c: [
-        // `a: 36` selects an entry at random. All entries are decoded as `CmdWeightPb`, whatever their `a` is.
         { a: 6, b: 40, c: [] },
         {
           a: 35,

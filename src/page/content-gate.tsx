@@ -7,19 +7,17 @@ const PAGE_REVEAL_DELAY_MS = 96;
 
 interface PageContentGateOptions {
   delayMs?: number;
-  /** Whether to unmount the content when the player leaves the page. Default: true. */
+  /** Whether slow devices unmount the content when the player leaves the page. Default: true. */
   teardownOnLeave?: boolean;
 }
 
-/**
- * Returns whether to render the heavy content of a page. If UI animations are off, as on slow devices, this content
- * appears after the page and is unmounted when the player leaves. If they are on, the content is always rendered.
- */
+/** Returns whether to render the heavy content of a page. Slow devices first show the page without this content. */
 export function usePageContentGate({
   delayMs = PAGE_REVEAL_DELAY_MS,
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
+  // On slow devices, UI animations are off.
   const isAlwaysOpen = useUiAnimation();
   const [isOpen, setIsOpen] = useState(isAlwaysOpen || !teardownOnLeave);
   const shouldShow = isAlwaysOpen || visible || (isOpen && !teardownOnLeave);

@@ -47,17 +47,14 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Whether to show the title by default: only if there are controls next to it. */
+/** Returns false if the header has no controls at its end: a title alone would waste a row. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
 }
 
 interface PageHeaderProps {
-  /**
-   * Visible if there are controls next to it (`end`). A title alone would waste a row, so it's only for screen
-   * readers. In light mode, a class such as "bag-page-header" in `headerClassName` also makes the title visible.
-   */
+  /** In dark mode, a title without controls next to it (`end`) is only for screen readers, to save space. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;
@@ -66,7 +63,6 @@ interface PageHeaderProps {
   hasResourceBarEnd?: boolean;
   /** A centered row below the title. */
   middle?: ReactNode;
-  /** A row at the bottom of the header. */
   bottom?: ReactNode;
   /** Shown behind the content of the header. */
   bandOverlay?: ReactNode;

@@ -19,10 +19,10 @@ export interface TabDef {
 
 export interface TabsOptions {
   defs?: readonly TabDef[];
-  /** The path of the page whose URL contains the selected tab. Panes and dialogs have none. */
+  /** The path of the page with the tabs. Panes and dialogs have none: their tabs aren't part of the URL. */
   identity?: string;
   defaultTab?: string | number;
-  /** The query parameter that contains the tab. */
+  /** The URL parameter that contains the selected tab. Default: "tab". */
   queryName?: string;
 }
 

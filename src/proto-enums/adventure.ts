@@ -17,7 +17,7 @@ export enum NpcType {
   obj = 3,
 }
 
-/** Events during travel. The type selects the subtype of `TravelEventPb`. */
+/** Events during travel (`TravelEventPb`). */
 export enum TravelEventType {
   flavor = 0,
   loot = 1,

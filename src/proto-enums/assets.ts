@@ -23,7 +23,6 @@ export enum AssetType {
   solitaryEnergy = 17,
   solitaryHeal = 18,
   solitaryPoison = 19,
-  /** Stored piece by piece, not as an amount. */
   identifiedGear = 20,
   mount = 21,
   crystal = 22,
@@ -46,7 +45,7 @@ export enum GearType {
 export const GEAR_TYPE_LIST = enumValues(GearType);
 export const GEAR_TYPE_BY_NAME = enumByName(GearType);
 
-/** What the player gets when using an item. The type selects the subtype of `UseResultPb`. */
+/** What the player gets when using an item (`UseResultPb`). */
 export enum UseResultType {
   basic = 0,
   gain = 1,

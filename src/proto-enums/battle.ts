@@ -1,4 +1,3 @@
-/** Types of battles. The type selects the subtype of `BattleMetaPb`. */
 export enum BattleType {
   arena = 0,
   campaign = 1,
@@ -20,7 +19,7 @@ export enum BattleParty {
   DEF = 1,
 }
 
-/** Types of fighters. The type selects the subtype of `BattleRolePb`. */
+/** Types of fighters (`BattleRolePb`). */
 export enum BattleRoleType {
   artifact = 0,
   hero = 1,
@@ -28,7 +27,7 @@ export enum BattleRoleType {
   character = 3,
 }
 
-/** Types of effects in skills and battle records. The type selects the subtype of `EffectResultPb`. */
+/** Types of effects in skills (`SkillEffect`) and in battle records (`EffectResultPb`). */
 export enum EffectType {
   act = 0,
   addBuff = 1,

@@ -18,7 +18,7 @@ export enum CommunityPostType {
   suggestion = 2,
 }
 
-/** What can be translated in the community. */
+/** Texts in the community that players can translate. */
 export enum CommunityTargetType {
   post = 0,
   comment = 1,

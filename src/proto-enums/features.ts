@@ -81,7 +81,7 @@ export enum EventCategory {
   beginner = 2,
 }
 
-/** Types of timed events. The type selects the subtype of `EventDataPb`. */
+/** Types of timed events (`EventDataPb`). */
 export enum EventType {
   beginnerSummon = 0,
   checkIn = 1,

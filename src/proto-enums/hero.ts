@@ -107,9 +107,11 @@ export enum Quality {
 }
 export const QUALITY_LIST = enumValues(Quality);
 
-/** Groups of heroes for random summons and items, by stars and faction. */
+/**
+ * Groups of heroes for random summons and items, by stars and faction. `star1` to `star4` contain the heroes that start
+ * with this number of stars. `star5` and `star6` contain the heroes that can reach this number.
+ */
 export enum HeroCategory {
-  /** Up to `star4Light`: heroes that start with this number of stars. */
   star1 = 0,
   star2 = 1,
   star3 = 2,
@@ -120,7 +122,6 @@ export enum HeroCategory {
   star4Nature = 7,
   star4Shadow = 8,
   star4Light = 9,
-  /** From `star5` on: heroes that can reach this number of stars. */
   star5 = 10,
   star5Undead = 11,
   star5Arcane = 12,

@@ -111,9 +111,9 @@ export enum BuffClass {
   control = 5,
 }
 
-/** Only `repeatable` buffs of the same type add up. Otherwise, a new buff replaces or extends the old one. */
 export enum BuffStackType {
   exclusive = 0,
+  /** A fighter can have the same buff several times. */
   repeatable = 1,
   override = 2,
 }

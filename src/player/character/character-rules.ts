@@ -26,11 +26,9 @@ interface CharacterBuild {
   skills: readonly number[];
   gears: readonly IdentifiedGear[];
   trinket: number | null;
-  /**
-   * Guild buffs only apply if `avatarId` and `guildBuffs` are set. The class of the avatar's hero determines which
-   * buffs apply.
-   */
+  /** The hero in the player's portrait. The hero's class determines which guild buffs apply. */
   avatarId?: number;
+  /** Ignored without `avatarId`. */
   guildBuffs?: readonly GuildBuffLevel[];
 }
 
@@ -107,7 +105,7 @@ export const CharacterRules = {
       return tip(t.tpl.number(perPoint), AttributeRules.getName(t, attr));
     }),
 
-  /** The attributes that can be increased with points. */
+  /** Returns the attributes that grow with strength, agility and so on, for example `attack`. */
   getMappedAttrs() {
     const mapped = new Set(CHARACTER_ATTRIBUTES.flatMap((attr) => mappingOf(attr).map(([target]) => target)));
     return ATTRS_ALL.filter((attr) => mapped.has(attr));

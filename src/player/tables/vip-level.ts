@@ -15,7 +15,7 @@ export interface VipLevelRow {
   /** Total VIP experience at which this level starts. */
   totalExp: number;
   privileges: readonly p.VipPrivilege[];
-  /** The condition for the bonus, a pack that the player can buy once. */
+  /** Each level has a bonus pack that the player can buy once. This is the condition for buying it. */
   bonusCond: Cond;
   bonusCost: readonly Cmd[];
   /** The regular price of the items in the pack. */

@@ -35,7 +35,6 @@ export const damageEffect = (
   target = selectTarget(),
 ): SkillEffect => ({ type: E.damage, request: { actor, getters, target, valueLimit } });
 
-/** Set `direct` for a delayed main hit of a skill. `flattenSkillEffects` sets it for immediate hits. */
 export const attackDamage = (share: number, direct = false): SkillEffect => ({
   ...damageEffect(damageGettersWith(attrValue(attack, selectActor(), share))),
   ...(direct && { anim: true, direct: true }),

@@ -6,7 +6,10 @@ export const selectActor = (): SkillSelector => ({ type: S.actor });
 export const selectHolder = (): SkillSelector => ({ type: S.holder });
 /** The fighter that applied the buff. */
 export const selectSource = (): SkillSelector => ({ type: S.source });
-/** The fighter that has the skill or the buff. Inside an `actEffect`, the fighter that this effect targets. */
+/**
+ * The fighter that effects apply to by default. At the top level of a skill or buff, this is its owner. Inside an
+ * `actEffect`, it is the target of that action.
+ */
 export const selectSubject = (): SkillSelector => ({ type: S.subject });
 export const selectTarget = (): SkillSelector => ({ type: S.target });
 export const selectAlive = (): SkillSelector => ({ type: S.alive });

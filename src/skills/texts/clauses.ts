@@ -139,11 +139,14 @@ export interface SkillClauses {
   who: Words<Person>;
   attributes: Words<AttributeWord>;
   /**
-   * An attribute with its owner, such as "the target's ATK". `group` is used for several fighters: `{who}` is then a
-   * text such as "all allies".
+   * Patterns for an attribute and its owner, such as "the target's {what}". For several fighters, `group` is used:
+   * "{what} of {who}" becomes "ATK of all allies".
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
-  /** Like `attributeOf`, but for all attributes after the first one, such as "DEF" in "the target's ATK and DEF". */
+  /**
+   * Patterns for the second attribute and later ones. The default "{what}" doesn't repeat the owner: "the target's ATK
+   * and DEF".
+   */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'group', string>>>;
   changes: ChangeClauses;
   /** Used instead of `changes` for groups: "grant all allies 10% more ATK", not "increase own ATK by 10%". */

@@ -14,7 +14,7 @@ interface JoiningWords {
   and: string;
   /** For example, "a {percent} chance to {what}". */
   chance: string;
-  /** Adapts a clause to the pattern `chance`: "stuns" could become "stun". */
+  /** Changes a clause that follows "a 30% chance to", for example from "stuns" to "stun". */
   asChance: (clause: string) => string;
 }
 

@@ -7,7 +7,7 @@ const POSITIONS = new Map(MARKS.map((mark, index) => [mark, index + 1]));
 
 export const markedArgs = (count: number) => MARKS.slice(0, count);
 
-/** Returns the position of the skill argument that `value` marks. Ignores the sign: some effects negate arguments. */
+/** Ignores the sign: some effects negate their arguments. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */

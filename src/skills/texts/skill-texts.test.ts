@@ -12,7 +12,6 @@ const describe = (id: number, words = skillWords) => {
   return describeSkill(id, builder(...markedArgs(args.length)), words);
 };
 
-/** Sorted, without the labels `<active>` and `<passive>`. */
 const placeholdersOf = (text: string) =>
   (text.match(/<\w+(:\d+)?>|\[(percent|round):\{[^\]]+\]|\[buff:[^\]]+\]|\{\d+\}/g) ?? [])
     .map((found) =>
