@@ -17,7 +17,7 @@ export const GearHelper = {
   /** Best gear first. */
   sortCfg,
 
-  /** Returns the ids of the best gear for each slot, from the worn gear and the bag. */
+  /** Selects the best unidentified gear for each slot, worn or in the bag. Returns its config ids. */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
     const cfgs = [
       ...worn.flatMap((id) => resolve(GearConfig).tryCfg(id) ?? []),

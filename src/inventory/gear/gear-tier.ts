@@ -9,7 +9,7 @@ export const TOP_GEAR_TIER = GEAR_TIER_SUFFIXES.length - 1;
 /** The stats and costs of all tiers depend on this number. Don't change it when you add higher tiers. */
 export const REFERENCE_GEAR_TIER = 18;
 
-/** For each tier, the lowest level that gear can get when it is identified. */
+/** The lowest level of gear in each tier: 1 in tier 0, 54 in tier 1, and so on. */
 export const GEAR_LEVEL_THRESHOLDS = [
   1, 54, 77, 99, 120, 145, 164, 182, 199, 215, 229, 242, 254, 255, 265, 274, 282, 289, 295,
 ] as const;

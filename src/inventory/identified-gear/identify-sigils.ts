@@ -6,7 +6,7 @@ const GUARANTEED_QUALITIES = [Quality.uncommon, Quality.rare, Quality.epic] as c
 
 interface SigilOption {
   minQuality: Quality;
-  /** Number of sigils for each piece of gear. */
+  /** The player pays this many sigils for each piece of gear. */
   sigilCost: number;
 }
 
@@ -32,15 +32,15 @@ export const sigilCost = (tier: number, quality: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === quality)?.sigilCost ?? 0;
 
 /**
- * Returns the guaranteed quality that costs exactly `count` sigils, or null if there is none. With `expected`, only
- * this quality counts.
+ * Returns the minimum quality that the player gets for `count` sigils. Null if no quality has this price, or if it
+ * isn't the expected one.
  */
 export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
   sigilTiers(tier).find(
     ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
   )?.minQuality ?? null;
 
-/** The chance of each quality. Sigils guarantee `minQuality`, which is null without sigils. */
+/** The chance of each gear quality. Players can pay for a minimum quality. If they don't, `minQuality` is null. */
 export function sigilQualityWeights(minQuality: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
   if (minQuality === null) return identifyQualityWeights;

@@ -11,7 +11,7 @@ export interface ThemedStage {
   id: number;
   /** The number of season points that the player needs. Claiming the reward doesn't use them up. */
   score: number;
-  /** The price in diamonds. The player also gives a hero. Empty if the reward is free. */
+  /** Empty if the reward is free. Otherwise, the player pays these diamonds and one hero. */
   exchange: readonly Cmd[];
   /** Empty if the reward is the season's hero. */
   gain: readonly Cmd[];

@@ -73,5 +73,5 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 }) {}
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
-/** The server sends this message when a list has changed, e.g. the mails. A `struct`, because it has no path. */
+/** The server sends this message when a list has changed, e.g. the mails. */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

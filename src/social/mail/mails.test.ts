@@ -113,7 +113,7 @@ test('opened mails stay read, but rewards stay claimable', async () => {
   mailStore.dispose();
   await start({ mails: [mailPb(3), mailPb(2, claimable)], more: true });
   expect(mailStore.mails.map(({ status }) => status)).toEqual([read, claimable]);
-  // After the last page, the list of read mails contains no deleted ones.
+  // Mail 1 has been deleted. Its id is removed from `localStorage` when all mails have loaded.
   pages = [{ mails: [], more: false }];
   await mailStore.loadOld();
   expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["3"]');

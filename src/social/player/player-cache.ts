@@ -90,10 +90,7 @@ export class PlayerViewRecord implements PlayerView {
   }
 }
 
-/**
- * Returns blank players immediately and fills them when the server responds. Waits 200 ms for more players, so that one
- * request loads them all.
- */
+/** Returns blank players immediately and fills them when the server responds. */
 class PlayerCache {
   private readonly views = createTtlCache<PlayerViewRecord>(LIFE_MS);
   private readonly pending = new Set<string>();

@@ -19,7 +19,7 @@ export interface GearCfg extends AssetCfg {
   tier: number;
   /** The gear that three pieces are forged into. 0 if they can't be forged. */
   nextId: number;
-  /** The lowest possible level of the identified gear. */
+  /** The lowest level that this gear can have. */
   level: number;
   /** Value in diamonds. */
   worth: number;
@@ -28,7 +28,7 @@ export interface GearCfg extends AssetCfg {
   /** Attributes for the hero who wears the gear. */
   attrs: readonly AttrDelta[];
   attrBases: AttrBases;
-  /** Slows the growth of identified gear's attributes from tier to tier. */
+  /** All `attrBases` are multiplied by this factor. */
   factor: number;
   forge: readonly Cmd[];
   identify: readonly Cmd[];
@@ -85,5 +85,4 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
 export const identifiedGearOfEachSlot = (tier: number, quality?: Quality) =>
   GEAR_TYPE_LIST.map((slot) => cmdAddIdentifiedGear(gearIdOf(slot, tier), quality));
 
-/** Identified and unidentified gear have the same name. */
 export const gearName = (t: Translator, id: number): string => t.cfg.gear[id] ?? '';

@@ -47,7 +47,6 @@ export class GearSetConfig extends ConfigTable<number, GearSetCfg> {
   }
 }
 
-/** Counts the pieces of each set separately. */
 export function gearSetAttrs(gearIds: readonly number[]): AttrDelta[] {
   const counts = new Map<GearSetCfg, number>();
   for (const gearId of gearIds) {

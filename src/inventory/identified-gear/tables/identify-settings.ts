@@ -27,7 +27,10 @@ export const IDENTIFY_SETTINGS = {
   minBonusAttr: 0.0001,
   /** The lowest possible amount of an attribute, as a fraction of the highest one. */
   minRollFactor: 0.4,
-  /** For each quality, the highest possible average of the gear's random values (0 to 1). */
+  /**
+   * The average of the gear's random values (0 to 1) decides its quality: up to 0.3 is common, up to 0.54 uncommon, and
+   * so on.
+   */
   qualityFactors: {
     [common]: 0.3,
     [uncommon]: 0.54,

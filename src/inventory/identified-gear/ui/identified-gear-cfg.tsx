@@ -28,7 +28,6 @@ interface IdentifiedGearCfgViewProps {
   quality?: Quality;
 }
 
-/** Describes identified gear that the player can get, without random attributes. */
 export function IdentifiedGearCfgView({
   cfg,
   count,

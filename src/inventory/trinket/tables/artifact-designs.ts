@@ -74,7 +74,7 @@ const KINDS_1_TO_45: readonly Design[] = [
   ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
 
-/** Doesn't use `withTiers`, which would give heroes of all factions a critical hit bonus. */
+/** Only light heroes get a critical hit bonus from this trinket. `withTiers` would give it to all heroes. */
 const KIND_46: Design = {
   attrs: [damage, speed, energyOdd, tierCritResist],
   faction: FactionType.light,

@@ -17,8 +17,8 @@ const scaled =
   ];
 
 /**
- * Derives artifact trinkets from legendary ones. Attack, health and the bonuses against classes get the given values.
- * Other attributes are scaled.
+ * Artifact is the quality above legendary. Many artifact trinkets have the same attributes as a legendary trinket, but
+ * with higher values.
  */
 export function deriveFromLegendary(
   attack: Growth,

@@ -16,7 +16,7 @@ import {
   UNCOMMON_DESIGNS,
 } from './trinket-designs';
 
-/** This trinket refunds the star experience of other trinkets: one for each point. */
+/** This trinket is worth 1 star experience. A refund of 520 star experience consists of 520 of these trinkets. */
 export const TRINKET_BASE_ID = 100_001;
 const ARTIFACT_SHARD = 40_004;
 const SHARDS_PER_TRINKET = 30;
@@ -67,12 +67,12 @@ export interface TrinketCfg extends AssetCfg {
   /** Selling price in gold. */
   price: number;
   attrs: readonly AttrDelta[];
-  /** Heroes of this faction also get `factionAttrs`. Compare with `undefined`: undead is 0. */
+  /** Heroes of this faction also get `factionAttrs`. Don't test `if (faction)`: `FactionType.undead` is 0. */
   faction?: FactionType;
   factionAttrs: readonly AttrDelta[];
   disassembleGain: readonly Cmd[];
   revertCost: readonly Cmd[];
-  /** Also contains a price: trinkets with a negative count. */
+  /** Reverting a trinket also costs other trinkets. They have a negative count in this list. */
   revertGain: readonly Cmd[];
   starUpExp: number;
   /** The trinket gives this much star experience to the trinket that consumes it. */

@@ -30,9 +30,7 @@ const PurchaseDialog = ({ children, footer }: { children: ReactNode; footer?: Re
   </Dialog>
 );
 
-/**
- * Guests must link an account before they can buy anything. Otherwise, they would lose the purchase with their device.
- */
+/** Guests must link an account before they buy anything. Otherwise, losing the device means losing the purchase. */
 function GuestLinkRequiredDialog() {
   const { guestLinkRequired, guestLinkRequiredAction } = useTranslation().t.ui.payment;
   const { dismiss } = useDismiss();

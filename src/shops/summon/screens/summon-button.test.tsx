@@ -28,10 +28,10 @@ afterEach(async () => {
 async function show(type: SummonType) {
   const { find } = await mount(<SummonButton cfg={resolve(SummonTypeConfig).cfg(type)} />);
   const button = find<HTMLButtonElement>('button')!;
-  /** Also waits until `AsyncButton` is enabled again, one frame later. */
   const press = () =>
     settle(async () => {
       button.click();
+      // After a request, `AsyncButton` stays disabled for one more frame.
       await new Promise((drawn) => setTimeout(drawn, 40));
     });
   return { button, press };

@@ -17,6 +17,6 @@ export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // Returning true closes the dialog in which the player has accepted the price, if there was one.
+  // If the reward has a price, the dialog with the price is still open. Returning true closes it.
   return true;
 }

@@ -48,7 +48,6 @@ export function useChatDraft() {
   if (key !== listKey) select({ key: listKey, selected: 0 });
   const message = mentions.joinMentionsAndText(mentioned, draft.text);
 
-  /** Runs for each letter, even while the keyboard composes a word, so that the suggested players match the text. */
   function onInput({ currentTarget, nativeEvent }: InputEvent<HTMLTextAreaElement>) {
     composing.current = nativeEvent.isComposing;
     saveInput(currentTarget);
