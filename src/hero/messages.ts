@@ -114,7 +114,7 @@ export class HeroGemConvertRequest extends request('HeroGemConvertRequest', '/ap
 }) {}
 export class HeroGemConvertResponse extends response('HeroGemConvertResponse', {
   results: record('a', () => CmdResultsPb),
-  /** The gem only gets these attributes after a `HeroGemReplaceRequest`. */
+  /** Id of the gem's new attributes. They only apply after a `HeroGemReplaceRequest`. */
   gemAttr: number('b'),
 }) {}
 

@@ -5,7 +5,7 @@ const JAPANESE = /[ぁ-ヺ\p{Script=Han}]{2}/u;
  * `Intl.Segmenter` splits unknown foreign words into such characters.
  */
 const PREFIX = /^[おご再カ-モラ-ロ]$/;
-/** Lines can only break before a word, not before an ending, a particle or a long vowel. */
+/** Lines don't break before hiragana, which are mostly endings. The prefixes お and ご are exceptions. */
 const BEGINS_PHRASE = /^[おご]?[\p{Script=Han}ァ-ヺ\p{Script=Latin}\d]/u;
 const ENDS_PHRASE = /[ぁ-ん・]$/;
 const HAN = /^\p{Script=Han}/u;

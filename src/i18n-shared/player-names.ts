@@ -11,8 +11,8 @@ interface NameWords {
 const words = (text: string) => text.trim().split(/\s+/);
 
 /**
- * Random player names consist of a prefix and a name. Every language must list the translated words in the same order
- * as English, so that the name of a bot has the same meaning in all languages.
+ * Every language must list its words in the same order as English, so that the name of a bot has the same meaning in
+ * all languages.
  */
 export function playerNames({
   names,

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
  */
 export interface Template {
   (...values: unknown[]): ReactNode;
-  /** The original text. */
+  /** The text with its placeholders, such as "Level {1}". */
   readonly tpl: string;
   /** Path of the text in the locale table, for error messages. Empty if unknown. */
   key: string;

@@ -10,8 +10,8 @@ interface HeroSpace {
 }
 
 /**
- * Reverting splits a hero. Returns everything that the player gets: heroes with fewer stars, the equipment and a
- * refund. Gold or shards replace heroes that exceed the capacity.
+ * Returns everything that the player gets for reverting a hero: new heroes at level 1, the equipment and a refund. Gold
+ * or shards replace heroes that exceed the capacity.
  */
 export function heroRevertGains(
   hero: HeroBuild,

@@ -45,7 +45,6 @@ export class TrinketMaterialSelection {
       return count ? [{ trinket, count }] : [];
     });
   }
-  /** Total value of the selected trinkets, in the same unit as `need`. */
   get selectedValue() {
     return this.selected.reduce((sum, { trinket, count }) => sum + this.materialValue(trinket) * count, 0);
   }

@@ -40,7 +40,6 @@ function toggle(lineup: Lineup, store: HeroSelectionStore | undefined, id: strin
   if (store) syncHeroSelectLimit(store, lineup);
 }
 
-/** Helpers for lineups. Their parameter `store` contains the heroes selected in the lineup editor. */
 export const LineupRules = {
   typeName: (t: Translator, type: LineupType) => t.enum.lineupType[type] ?? '',
 

@@ -27,7 +27,7 @@ export interface HeroCfg {
   skills: readonly number[];
   /** For each skill, the hero level that activates it. */
   activeLevels: readonly number[];
-  /** From this number of stars up to `star`, the hero's skill levels are the same. */
+  /** The lowest number of stars with the same skill levels. For a 15-star hero, it is 10. */
   minInheritStar: number;
   /** Whether the codex lists the hero with this number of stars. */
   codex: boolean;

@@ -5,7 +5,7 @@ import { heroStarId } from '@/rules/commands';
 import { HeroBaseTable } from './hero-base';
 import { type HeroMaterialSpec, anyHero, factionMaterialGroup, sameHero } from './hero-materials';
 
-/** Maps the base id of a 5-star hero to the heroes whose fusion to 6 stars consumes it. */
+/** First row: to reach 6 stars, heroes 1108, 1109, 1110 and 1112 each consume a 5-star hero 1105. */
 const TARGETS_BY_MATERIAL: Readonly<Record<number, readonly number[]>> = {
   1105: [1108, 1109, 1110, 1112],
   1106: [1107, 1111],

@@ -56,7 +56,7 @@ export function baseStatsByWorth(star: number, worth: number): Stats {
 const toDeltas = (source: AttrSource, [health, attack, defense, speed]: Stats) =>
   withSource(source, [healthFlat(health), attackFlat(attack), defenseFlat(defense), speedFlat(speed)]);
 
-/** Heroes with more stars have the same base stats. They only get higher bonuses. */
+/** The last star that improves the base stats. */
 const TOP_STATS_STAR = 6;
 
 interface HeroStarAttrs {

@@ -9,9 +9,6 @@ import { HeroRules } from '../hero-rules';
 import type { HeroCfg } from '../tables/hero-config';
 import { HeroPortraitCard } from './hero-portrait-card';
 
-/**
- * Moves to the previous or next hero. Two fast taps must move by two heroes, even if the first one isn't visible yet.
- */
 export interface HeroNavigation {
   hasPrev: boolean;
   hasNext: boolean;

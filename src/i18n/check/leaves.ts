@@ -43,7 +43,7 @@ function fileOf(section: string, table: string, rest: readonly string[]) {
 /** Text tables in `cfg` whose keys are enum values. */
 const CFG_ENUMS = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
 
-/** Returns the file of a text and its key. In the key, names replace the numbers of enums: "buff.stun.desc". */
+/** Finds a text in the source code: "cfg.buff.88.desc" is in the file "cfg/buff.ts", with the key "buff.stun.desc". */
 export function placeOf(path: string): { file: string; key: string } {
   const [section = '', table = '', ...rest] = path.split('.');
   const tables: Readonly<Record<string, Readonly<Record<string, unknown>>>> =

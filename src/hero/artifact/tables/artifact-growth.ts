@@ -109,7 +109,7 @@ const sum = (count: number, amountAt: (step: number) => number) =>
     0,
   );
 
-/** Refunds the ingots spent on levels and tiers, but no gold (`cmdGold`). */
+/** Resetting an artifact refunds only the ingots. */
 export const artifactResetGain = ({ level, tier }: { level: number; tier: number }): Cmd[] =>
   [cmdAddItem(GOLD_INGOT, sum(tier, tierIngots)), cmdAddItem(SILVER_INGOT, sum(level - 1, silverAt))].filter(
     ({ count }) => count,

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** In `<enemies.to:1>` (to 3 enemy heroes), `<to>` inserts "لـ" (to). In `<enemies:1>`, it inserts nothing. */
+/** `<to>` becomes "لـ" (to) in `<enemies.to:1>`, and nothing in `<enemies:1>`. */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;

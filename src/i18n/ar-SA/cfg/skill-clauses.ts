@@ -18,15 +18,15 @@ const NOUNS: Record<string, string> = {
 /** Changes a clause for use after "a chance": "causes damage" becomes "of causing damage". */
 const asNoun = (clause: string) =>
   clause
-    // Clauses such as "يتم شفاء الهدف" (the target is healed) already contain a noun.
+    // "يتم شفاء" (is healed) becomes "لشفاء" (of healing).
     .replace(/^يتم /, 'ل')
     .replace(/^\S+/, (verb) => NOUNS[verb] ?? verb)
-    // After a noun, these words have other endings than after a verb.
+    // After a noun, "counterattack" and "damage" lose their accusative endings.
     .replace('هجومًا مضادًا', 'هجوم مضاد')
     .replace('ضررًا', 'ضرر');
 
 const CHANCE = 'مع احتمال';
-/** Joins clauses with "and", except between an effect and a chance. */
+/** Joins clauses with commas and "and". Only a comma is used in "deals damage, with a chance of stunning the target". */
 const joined = (all: readonly string[]) =>
   all
     .map((one, i) => (i && (!one.startsWith(CHANCE) || all[i - 1]!.startsWith(CHANCE)) ? `و${one}` : one))

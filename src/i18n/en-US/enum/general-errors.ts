@@ -53,7 +53,6 @@ const SUBJECTS = {
   WHEEL_TIMES: 'Wheel spin count',
 };
 
-/** Groups of errors with similar texts. */
 export const generalErrors = {
   ...requirementErrors(SUBJECTS, { above: '{} too high', below: '{} too low', mismatch: '{} not met' }),
   ...missingConfigurationErrors('Something went wrong. Please try again.'),

@@ -2,7 +2,7 @@ import type { PhraseBook } from '@/i18n-shared/phrases';
 
 /** Pattern of groups such as "2 Wira Musuh barisan hadapan" (2 front-row enemy heroes). */
 const group = (side: string) => `<count> Wira ${side}`;
-/** If the group includes all heroes, its text is only "Semua" (all). */
+/** The numbers -1 and 6 mean all heroes. The text is then only "Semua" (all). */
 const random = (side: string) => `{n, plural, =-1 {Semua} =6 {Semua} other {# Wira ${side} rawak}}`;
 
 export const phrases: PhraseBook = {

@@ -1,7 +1,7 @@
 import { chineseGrammar } from '@/skills/texts/chinese-grammar';
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-/** Each attribute follows its amount: "提升自身20%攻击和10%暴击". */
+/** The amount is before the attribute: "20%攻击" (20% ATK). */
 const change = '{amount.points}{what}';
 
 export const clauses: SkillClauses = {
