@@ -13,8 +13,6 @@ interface SavedPlayer {
 export default async function forge(flow: Flow) {
   const page = await flow.newPlayer(player, { gold: 170_000, level: 205 });
   const give = (...commands: object[]) => flow.dev('give', { player, commands });
-  // Makes the server refuse one request. Use another currency each time, so that the test doesn't find the previous
-  // error message.
   const refuseOnce = (path: string, currency: string) =>
     flow.dev('fault', { player, path, code: `PLAYER_${currency}_INSUFFICIENT`, times: 1 });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });
@@ -48,6 +46,7 @@ export default async function forge(flow: Flow) {
   await dialog.getByRole('button', { name: 'Min Epic (3 sigils)' }).click();
   await dialog.getByText('Lv.199~205').waitFor();
   assert.equal(await dialog.getByRole('spinbutton').inputValue(), '2');
+  // Not GOLD again, because the message "Insufficient gold" might still be visible.
   await refuseOnce('/api/gear/identify', 'DIAMOND');
   const confirm = dialog.getByRole('button', { name: 'Confirm' });
   await confirm.click({ force: true });

@@ -87,17 +87,17 @@ export default async function taps(flow: Flow) {
   await page.waitForTimeout(500);
   assert.equal(await dialogs.count(), 1, 'a double click opens one dialog');
 
-  // A double tap on "Refresh" sends one request. A later tap sends another one. The first response takes at least
-  // 100 ms, and taps are ignored until 300 ms after it has been drawn. So the second tap, 350 ms after the first, is
-  // always ignored.
-  await flow.dev('fault', { player, path: '/api/store/general/refresh', delay: 100, times: 1 });
+  // A double tap on "Refresh" sends one request. A later tap sends another one.
+  const responseMs = 100;
+  await flow.dev('fault', { player, path: '/api/store/general/refresh', delay: responseMs, times: 1 });
   await page.goto('/game/tabs/store?tab=1');
   const refresh = await stableBox(shown.getByRole('button', { name: 'Refresh' }));
   const free = (times: number) => shown.getByText(`Free ${times}/5`).waitFor();
   const start = Date.now();
   await tap(refresh, start);
   await free(4);
-  await tap(refresh, start + 350);
+  // Taps are ignored until 300 ms after the response.
+  await tap(refresh, start + responseMs + 250);
   await page.waitForTimeout(500);
   await free(4);
   await tap(refresh, start + 2000);

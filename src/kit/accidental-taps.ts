@@ -54,8 +54,8 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** If the tap belongs to a `series`: the scrolling list around `control`. */
-  list: Element | null;
+  /** The scrolling list that contains the controls of the `series`. */
+  seriesList: Element | null;
   dialogId: number;
   isResponseLost: boolean;
 }
@@ -102,7 +102,7 @@ function isAccidental(tap: Tap, control: Element | null) {
   if (!lastAccepted) return false;
   const isNear = isSamePlace(tap, lastAccepted);
   // Claiming a reward can move the other buttons of its list, so check taps anywhere in the list.
-  const isInList = !!lastAccepted.list?.contains(control);
+  const isInList = !!lastAccepted.seriesList?.contains(control);
   if (!isNear && !isInList) return false;
   if (isNear && isMeantForBusyButton(control, lastAccepted.control)) return true;
 
@@ -124,8 +124,8 @@ function isAccidental(tap: Tap, control: Element | null) {
 function setLastAccepted(tap: Tap) {
   const { control } = tap;
   const series = seriesOf(control);
-  const list = series ? control!.closest('[data-scroll-container]') : null;
-  lastAccepted = { ...tap, series, list, dialogId: topDialogId(), isResponseLost: false };
+  const seriesList = series ? control!.closest('[data-scroll-container]') : null;
+  lastAccepted = { ...tap, series, seriesList, dialogId: topDialogId(), isResponseLost: false };
   // The page reacts now, not at `pointerdown`, so ignore accidental taps for `REACTION_MS` from now on.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
@@ -151,14 +151,12 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
 /** Stops the `mousedown` and `click` events that browsers send after an accidental tap. */
 function onMouse(event: MouseEvent) {
   const tap = taps.find(({ at }) => at <= event.timeStamp);
-  // Clicks with the `detail` 0 were triggered by a key or a script, so they can't be accidental taps.
-  if (!tap || !event.detail) return;
+  const isFromKeyOrScript = !event.detail;
+  if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // Decide only once for each tap, because a click on a label also clicks its input. But decide again at each
-  // `mousedown`: a busy iPhone can report two taps before their mouse events, and `taps.find` then returns the second
-  // tap for both.
-  if (event.type === 'mousedown') tap.isAccidental = undefined;
-  tap.isAccidental ??= isAccidental(tap, target);
+  // Check only the first event of a tap. A tap on a label sends two clicks: one to the label and one to its input.
+  const isFirstEvent = event.type === 'mousedown' || tap.isAccidental === undefined;
+  if (isFirstEvent) tap.isAccidental = isAccidental(tap, target);
   if (tap.isAccidental) {
     event.preventDefault();
     event.stopImmediatePropagation();
@@ -191,7 +189,7 @@ export function guardTapsDuringRequest() {
     end() {
       // If the tapped control is already gone, the player might be using new controls: don't ignore taps on them.
       if (!lastAccepted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
-      const isInSameList = !!lastAccepted.list && lastAccepted.list === cause.list;
+      const isInSameList = !!lastAccepted.seriesList && lastAccepted.seriesList === cause.seriesList;
       if (lastAccepted.control === cause.control || isInSameList) extendGuard(lastAccepted, REACTION_MS);
     },
   };

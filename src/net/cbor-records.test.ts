@@ -53,7 +53,8 @@ const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 /** Encodes a text of up to 23 characters as CBOR, randomly as a whole or as a stream. */
 const oddText = (text: string) => {
   const bytes = [0x60 + text.length, ...Buffer.from(text)];
-  return randomBelow(5) ? bytes : [0x7f, ...bytes, 0xff];
+  const isStream = randomBelow(5) === 0;
+  return isStream ? [0x7f, ...bytes, 0xff] : bytes;
 };
 
 /** Encodes random data for a class. Some keys are unknown or repeated, and some values have the wrong type. */

@@ -147,13 +147,15 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = baseClass.shape;
   if (!subtypes) return baseClass;
-  // The tag selects the subtype. It is usually the first field, but in `BattleRolePb`, the id is the first one. Skip the
-  // id if it is below 24, because it then uses one byte. `readSlowly` handles larger ids.
-  let key = at + 1;
-  if (bytes[key + 1] !== subtypes.tagKeyCode && bytes[key + 2]! < 24) key += 3;
-  const found = bytes[at + 1] === 0x61 && bytes[key] === 0x61 && bytes[key + 1] === subtypes.tagKeyCode;
+  // The tag is usually the first field. Only `BattleRolePb` starts with its id.
+  let tagField = at + 1;
+  const startsWithId = bytes[tagField + 1] !== subtypes.tagKeyCode;
+  const isOneByteId = bytes[tagField + 2]! < 24;
+  if (startsWithId && isOneByteId) tagField += 3;
+  const found =
+    bytes[at + 1] === 0x61 && bytes[tagField] === 0x61 && bytes[tagField + 1] === subtypes.tagKeyCode;
   if (!found || (head & 31) > 23) return undefined;
-  const tag = bytes[key + 2]!;
+  const tag = bytes[tagField + 2]!;
   if (tag > 24) return undefined;
-  return subtypes.byTag.get(tag < 24 ? tag : bytes[key + 3]!) ?? baseClass;
+  return subtypes.byTag.get(tag < 24 ? tag : bytes[tagField + 3]!) ?? baseClass;
 }

@@ -78,8 +78,9 @@ export class MainChannel {
     const tokens = resolve(TokenStore);
     const token = await tokens.getToken();
     if (token && !token.isExpired) return token.accessToken;
-    // `BAD_REFRESH_TOKEN` would end the session, but an offline client can refresh its token later.
-    throw new NetError(tokens.current ? 'CONNECT_FAILED' : 'BAD_REFRESH_TOKEN');
+    // Without a network, the expired token is kept and refreshed later.
+    if (tokens.current) throw new NetError('CONNECT_FAILED');
+    throw new NetError('BAD_REFRESH_TOKEN');
   }
 
   private async connect(accessToken: string) {
