@@ -8,6 +8,7 @@ import { MapConfigService } from './map-config-service';
 import { buildMapGrid, gridCellStyle, gridColumnOffset } from './map-grid';
 import { MapIds, REGION_MAP_IDS, isGraphPlaceId, isWorldRegionMapId } from './map-ids';
 import { MenuHelper } from './menu-helper';
+import { EMPTY } from './tables/map-graphs';
 import { MapOpenConfig } from './tables/open-regions';
 import { type RouteStep, findTravelRoute, getTravelGraph } from './travel-graph';
 
@@ -105,7 +106,7 @@ describe('the regions', () => {
 test('the world map shows 54 regions, each as one block', () => {
   const { graph, height, width } = maps.graphCfg(WORLD)!;
   expect([height, width, graph.length]).toEqual([47, 49, 15]);
-  const { tileMap, tiles } = buildMapGrid(graph);
+  const { tileMap } = buildMapGrid(graph);
   expect(tileMap.size).toBe(54);
   const block = (id: number) => {
     const { x, y, width: units, height: rows } = tileMap.get(id)!;
@@ -118,8 +119,13 @@ test('the world map shows 54 regions, each as one block', () => {
     [8, 4, 7, 1],
     [23, 4, 4, 1],
   ]);
-  // Region 1005 covers column 18, but its cell is in row 4. So in row 6, the empty columns 17 and 19 share a cell.
-  expect(tiles[6]![17]!.width).toBe(2);
+});
+
+test('combines empty ground on both sides of a region that starts in an earlier row', () => {
+  const { graph } = maps.graphCfg(WORLD)!;
+  expect(graph[6]!.slice(17, 20)).toEqual([EMPTY, 1005, EMPTY]);
+  // The cell overlaps the region. This has no effect, because cells of empty ground aren't rendered.
+  expect(buildMapGrid(graph).tiles[6]![17]!.width).toBe(2);
 });
 
 test('combines neighboring empty ground into one cell', () => {
