@@ -11,13 +11,13 @@ const silver =
   (step: number) => [cmdAddItem(10_018, count), cmdGold(gold(step))];
 const ingots = (count: number, gold: number) => () => [cmdAddItem(10_019, count), cmdGold(gold)];
 
+/** An achievement whose target grows with each step, such as 5, 10 and 15 heroes. */
 type Chain = readonly [
-  base: number,
+  firstTarget: number,
   cond: (target: number) => c.Cond,
   gain: (step: number) => readonly Cmd[],
 ];
 
-/** The first target, the condition and the rewards of each chain. */
 const CHAINS: { readonly [chainId: number]: Chain } = {
   101_000: [50, c.condLevel, () => [cmdDiamond(500)]],
   102_400: [30, (n) => c.condHeroTotal(n, 4), silver(150, (step) => Math.min(growingGold(step), 400_000))],
@@ -50,10 +50,10 @@ const CHAINS: { readonly [chainId: number]: Chain } = {
 
 export class AchievementConfig extends AchievementConfigBase {
   protected chainStep(chainId: number, step: number) {
-    const [base, cond, gain] = CHAINS[chainId]!;
+    const [firstTarget, cond, gain] = CHAINS[chainId]!;
     const stages = achievementStages(chainId);
     // Without stages, each step increases the target by 1.
-    const target = stages.length ? achievementTarget(base, stages, step) : base + step - 1;
+    const target = stages.length ? achievementTarget(firstTarget, stages, step) : firstTarget + step - 1;
     return [cond(target), gain(step)] as const;
   }
 
