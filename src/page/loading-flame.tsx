@@ -22,8 +22,11 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
   }, []);
   useLayoutEffect(() => {
     const element = ref.current!;
-    // When the flame disappears, the content is shown, unless the player has left the page.
-    return () => void (isReachable(element) && onContentShown());
+    // Runs when the content replaces the flame.
+    return () => {
+      const isPageVisible = isReachable(element);
+      if (isPageVisible) onContentShown();
+    };
   }, []);
   return <div ref={ref} className="boot-flame" aria-hidden {...props} />;
 }

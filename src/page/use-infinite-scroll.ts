@@ -12,17 +12,23 @@ interface InfiniteScrollOptions {
   more: boolean;
   loading: boolean;
   loadMore: () => Promise<unknown>;
-  /** If false, only scrolling loads more rows. Useful while the list is hidden. */
-  active?: boolean;
+  /** Whether a short list loads more rows without scrolling. Default: true. */
+  autoLoad?: boolean;
 }
 
 /**
  * Loads more rows when the player scrolls to the end of a list. Attach the returned handler to the element that
  * scrolls. Short lists also load more when they appear and when the connection is back.
  */
-export function useInfiniteScroll({ count, more, loading, loadMore, active = true }: InfiniteScrollOptions) {
+export function useInfiniteScroll({
+  count,
+  more,
+  loading,
+  loadMore,
+  autoLoad = true,
+}: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);
-  const shouldLoad = active && connected && more && count < SHORT_LIST;
+  const shouldLoad = autoLoad && connected && more && count < SHORT_LIST;
   useEffect(() => {
     if (shouldLoad) loadMore().catch((error: unknown) => logger.warn('A list could not be loaded', error));
   }, [shouldLoad, count, loadMore]);

@@ -6,14 +6,22 @@ import {
   cmdHeroExp as heroExp,
 } from '@/rules/commands';
 
-/**
- * `limits` contains what the level adds to: hero bag, idle hours, arena attempts, fast loots, bounties, trial purchases,
- * gear bag, travel restores. `price` is the price of the level's pack in diamonds.
- */
+/** How much a VIP level raises each limit. */
+type ExtraLimits = readonly [
+  heroBag: number,
+  idleHours: number,
+  arenaAttempts: number,
+  fastLoots: number,
+  bounties: number,
+  trialPurchases: number,
+  gearBag: number,
+  travelRestores: number,
+];
+
 export type VipLevelData = readonly [
   totalExp: number,
-  limits: readonly [number, number, number, number, number, number, number, number],
-  price: number,
+  extraLimits: ExtraLimits,
+  packPriceInDiamonds: number,
   pack: readonly Cmd[],
 ];
 

@@ -8,7 +8,7 @@ import { skillEffectRows } from '../tables/skill-effect-rows';
 import type { SkillClauses } from './clauses';
 import { buffsOf } from './describe-buffs';
 import { SkillDescriber } from './describe-skill';
-import { markedArgs, plainValue } from './positions';
+import { uniqueArgs, plainValue } from './positions';
 
 /** The words and clauses from which the skill texts of a language are composed. */
 export interface SkillWords {
@@ -77,7 +77,7 @@ export function skillTexts(words: SkillWords): Readonly<Record<number, SkillText
       const texts = () => {
         if (!made) {
           const template = (text: string) => createTemplate(composePhrases(words.phrases, text));
-          const { desc, buffDescs } = describeSkill(id, builder(...markedArgs(args.length)), words);
+          const { desc, buffDescs } = describeSkill(id, builder(...uniqueArgs(args.length)), words);
           made = { desc: template(desc), buffs: buffDescs.map(template) };
         }
         return made;

@@ -44,7 +44,7 @@ const TravelWavesDrawer = observer(function TravelWavesDrawer() {
     more: wavesHasMore,
     loading,
     loadMore: loadMoreWaves,
-    active: !opening,
+    autoLoad: !opening,
   });
   return (
     <DrawerModal>

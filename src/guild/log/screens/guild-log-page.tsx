@@ -48,7 +48,7 @@ export const GuildLogPage = observer(function GuildLogPage() {
     more,
     loading: busy,
     loadMore,
-    active: synced,
+    autoLoad: synced,
   });
   if (!FeatureGate.isEnabled(FeatureType.guild)) return renderFeatureLockedPage(t, FeatureType.guild);
   return (

@@ -32,7 +32,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     more: hasOld,
     loading,
     loadMore: loadOlder,
-    active: !hidden,
+    autoLoad: !hidden,
   });
 
   // Keep the selected mail when the list changes. If it was deleted, select the next one.
