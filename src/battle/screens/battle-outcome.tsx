@@ -3,14 +3,14 @@ import { useTranslation } from '@/i18n-shared';
 import { battleStore } from '../battle-store';
 import { BattleState } from '../model/battle-state';
 
-/** Shows victory or defeat: over the cards when the battle is decided, and above the controls after the battle. */
+/** Shows "Victory" or "Defeat": first in large letters over the cards, then as a heading above the controls. */
 export const BattleOutcome = observer(function BattleOutcome() {
   const { battle } = useTranslation().t.ui;
   const { state, isOutcomeShown, outcome } = battleStore;
-  const over = state === BattleState.finished;
-  if (!outcome || !(isOutcomeShown || over)) return null;
+  const finished = state === BattleState.finished;
+  if (!outcome || !(isOutcomeShown || finished)) return null;
   return (
-    <div data-testid="battle-verdict" className="battle-outcome" data-outcome={outcome} data-over={over}>
+    <div data-testid="battle-verdict" className="battle-outcome" data-outcome={outcome} data-over={finished}>
       {outcome === 'victory' && <span aria-hidden className="reward-rays" />}
       <p>
         {battle[outcome]}

@@ -11,21 +11,20 @@ const FALL_MS = 300;
 const TRAVEL_MS = 400;
 const GRACE_MS = 50;
 /** How long to wait for cards that are about to appear. */
-const READY_FRAMES = 30;
+const MAX_WAIT_FRAMES = 30;
 
-const isReady = (element: Element | undefined): element is Element => {
+const isOnScreen = (element: Element | undefined): element is Element => {
   if (!element?.isConnected) return false;
   const { width, height } = getCachedRect(element);
   return width > 0 && height > 0;
 };
 
-/** Undefined if one of the cards isn't on the screen yet. */
 function flightOf(animation: AnimInstance, sprite: VfxSprite): Flight | undefined {
   const { type, subject, actor, target } = animation;
   if (type === 'fall')
-    return isReady(subject?.element) ? fallGeometry(sprite, getCachedRect(subject.element)) : undefined;
+    return isOnScreen(subject?.element) ? fallGeometry(sprite, getCachedRect(subject.element)) : undefined;
   const [from, to] = [actor?.element, target?.element];
-  return isReady(from) && isReady(to)
+  return isOnScreen(from) && isOnScreen(to)
     ? travelGeometry(sprite, getCachedRect(from), getCachedRect(to))
     : undefined;
 }
@@ -37,7 +36,7 @@ export function VfxFlight({ animation }: { animation: AnimInstance }) {
 
   useMountEffect(() => {
     if (flight) return;
-    let framesLeft = READY_FRAMES;
+    let framesLeft = MAX_WAIT_FRAMES;
     let frame = requestAnimationFrame(function check() {
       const found = flightOf(animation, sprite);
       if (found) setFlight(found);

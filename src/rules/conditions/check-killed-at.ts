@@ -2,17 +2,18 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks whether `target` ms have passed since an NPC's defeat (`le` or `ge`) or haven't passed yet (`lt` or `gt`). */
+/** Checks a condition on the cooldown after an NPC's defeat. `target` is the cooldown in ms. */
 export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
-  const hasPassed = now >= endsAt;
+  const hasEnded = now >= endsAt;
   switch (op) {
+    // `endsAt <= now` and `now >= endsAt` mean the same.
     case CompareOp.le:
     case CompareOp.ge:
-      return hasPassed;
+      return hasEnded;
     case CompareOp.lt:
     case CompareOp.gt:
-      return !hasPassed;
+      return !hasEnded;
     default:
       return !!killedAt && compareNumber(now, op, endsAt);
   }

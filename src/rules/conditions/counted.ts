@@ -47,15 +47,16 @@ type QualifierLast<Q> = [target: number, qualifier?: Q] | [op: CompareText, targ
 
 /**
  * Creates functions such as `condHeroTotal`: `condHeroTotal(3, 5)` and `condHeroTotal('>=', 3, 5)` require 3 heroes
- * with 5 stars. `condHeroTotal('>=', 3)` uses the 3 twice: it requires 3 heroes with 3 stars.
+ * with 5 stars.
  */
 const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
   (...args: QualifierLast<Q>): Cond => {
-    const [opOrTarget, target] = args;
-    const qualifier = args.length > 2 ? args[2] : target;
+    const [opOrTarget, targetOrQualifier] = args;
+    // The qualifier is optional: `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
+    const qualifier = args.length > 2 ? args[2] : targetOrQualifier;
     const valueId = makeValueId(type, hasOwnCounter ? qualifier : undefined);
-    return { ...compared(type, opOrTarget, target), [field]: qualifier, valueId };
+    return { ...compared(type, opOrTarget, targetOrQualifier), [field]: qualifier, valueId };
   };
 
 export const condBountyClaimed = qualifierLast<Quality>(CondType.bountyClaimed, 'quality', false);
