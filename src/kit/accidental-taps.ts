@@ -155,6 +155,7 @@ function onMouse(event: MouseEvent) {
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
   // Check only the first event of a tap. A tap on a label sends two clicks: one to the label and one to its input.
+  // Each `mousedown` belongs to a new tap, even if `tap` is the same: a busy iPhone sends these events late.
   const isFirstEvent = event.type === 'mousedown' || tap.isAccidental === undefined;
   if (isFirstEvent) tap.isAccidental = isAccidental(tap, target);
   if (tap.isAccidental) {
