@@ -20,6 +20,8 @@ const CHUNKS: readonly NamedChunk[] = [
   { name: 'client-game', priority: 1, files: ['features.ts'], lazy: true },
 ];
 
+const NO_WEB_STORAGE = '--no-experimental-webstorage';
+
 export default defineConfig({
   plugins: [displayFonts(), localeOverlay(), checkChunks(CHUNKS), lazyCode(), react(), tailwindcss()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
@@ -34,10 +36,8 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'server/**/*.test.ts', 'tools/**/*.test.{ts,mjs}'],
     environment: 'node',
     setupFiles: ['src/kit/testing/response-status.ts', 'src/kit/testing/failure-logs.ts'],
-    // Node.js 25 and later define an unusable `localStorage`, which hides that of jsdom. Node.js 20 lacks the option.
-    execArgv: ['--no-experimental-webstorage'].filter((flag) =>
-      process.allowedNodeEnvironmentFlags.has(flag),
-    ),
+    // Tests use the `localStorage` of jsdom. Node.js 25 and later would replace it with an unusable one.
+    execArgv: process.allowedNodeEnvironmentFlags.has(NO_WEB_STORAGE) ? [NO_WEB_STORAGE] : [],
     // Long enough for a busy machine. Only tests that hang reach this limit.
     testTimeout: 120_000,
     hookTimeout: 120_000,

@@ -45,10 +45,9 @@ export async function requestIdToken(provider: SocialProvider): Promise<string |
   return ('idToken' in result && result.idToken) || null;
 }
 
-/**
- * Runs on the page to which the provider redirects. The first call of any method makes the plugin send the result to
- * the window that opened the sign-in.
- */
+/** Runs on the page to which the provider redirects. Sends the result to the window that opened the sign-in. */
 export async function completeSocialSignIn(provider: SocialProvider) {
-  await (await load()).SocialLogin.isLoggedIn({ provider });
+  const { SocialLogin } = await load();
+  // The plugin sends the result when any of its methods is called. The return value isn't needed.
+  await SocialLogin.isLoggedIn({ provider });
 }

@@ -16,25 +16,16 @@ import { ModulesInitializer } from './modules-initializer';
 const game = vi.hoisted(() => ({ fetched: Promise.resolve() }));
 vi.mock('./start/load-game', () => ({ loadGameCode: () => game.fetched }));
 
-/** Stores start in tiers. `itemStore`, `gearStore` and `heroStore` share a tier. */
-const NAMES = [
-  'playerStore',
-  'itemStore',
-  'gearStore',
-  'heroStore',
-  'lineupStore',
-  'mailStore',
-  'vipStore',
+/** The stores in one line start together, after those in the lines above. */
+const TIERS = [
+  ['playerStore'],
+  ['itemStore', 'gearStore', 'heroStore'],
+  ['lineupStore'],
+  ['mailStore'],
+  ['vipStore'],
 ] as const;
-const BACKWARDS = [
-  'vipStore',
-  'mailStore',
-  'lineupStore',
-  'itemStore',
-  'gearStore',
-  'heroStore',
-  'playerStore',
-];
+const NAMES = TIERS.flat();
+const DISPOSE_ORDER = TIERS.toReversed().flat();
 
 let log: string[] = [];
 /** Functions that replace the load of a store, for example to make it fail. */
@@ -67,12 +58,11 @@ beforeEach(() => {
 test('if one store fails to start, all are disposed and can start again', async () => {
   loads.heroStore = () => Promise.reject(new Error('no heroes'));
   await expect(initializer.initialize()).rejects.toThrow('no heroes');
-  // The tier of `heroStore` has finished, and later tiers haven't started. All stores are disposed in reverse order.
   expect(log).toEqual([
     'load playerStore',
     'load itemStore',
     'load gearStore',
-    ...BACKWARDS.map((name) => `dispose ${name}`),
+    ...DISPOSE_ORDER.map((name) => `dispose ${name}`),
   ]);
   expect(initializer.isInitialized).toBe(false);
 

@@ -73,8 +73,9 @@ export class CampaignStore extends FeatureModule {
   }
   get idleDuration() {
     if (this.claimedAt <= 0) return 0;
-    // `ServerClock` uses the device's clock. If that is behind the server's, the difference is negative.
-    return Math.min(Math.max(ServerClock.now - this.claimedAt, 0), this.idleDurationLimit);
+    // If the device's clock is behind the server's, `claimedAt` can be in the future.
+    const sinceClaim = Math.max(ServerClock.now - this.claimedAt, 0);
+    return Math.min(sinceClaim, this.idleDurationLimit);
   }
   /** The number of idle gains since the last claim. */
   get idleTimes() {

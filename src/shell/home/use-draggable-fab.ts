@@ -26,19 +26,18 @@ export const clampFabPosition = (
   top: Math.min(Math.max(position.top, 0), Math.max(page.height - menu.height, 0)),
 });
 
-/** Keeps the menu below the player's bar, which would cover it. */
-function placeInside(
+function clampBelowHeader(
   { left, top }: Record<'left' | 'top', number>,
   { offsetWidth, offsetHeight }: HTMLElement,
   page: HTMLElement,
 ) {
-  const head = page.querySelector('header')?.offsetHeight ?? 0;
+  const headerHeight = page.querySelector('header')?.offsetHeight ?? 0;
   const place = clampFabPosition(
-    { left, top: top - head },
+    { left, top: top - headerHeight },
     { width: offsetWidth, height: offsetHeight },
-    { width: page.clientWidth, height: page.clientHeight - head },
+    { width: page.clientWidth, height: page.clientHeight - headerHeight },
   );
-  return { ...place, top: place.top + head };
+  return { ...place, top: place.top + headerHeight };
 }
 
 export function useDraggableFab() {
@@ -60,7 +59,7 @@ export function useDraggableFab() {
       height += growth;
       flushSync(() =>
         setPosition(
-          (last) => last && placeInside({ left: last.left, top: last.top - growth }, element, page),
+          (last) => last && clampBelowHeader({ left: last.left, top: last.top - growth }, element, page),
         ),
       );
     });
@@ -99,7 +98,9 @@ export function useDraggableFab() {
     }
     cancelAnimationFrame(frame.current);
     frame.current = requestAnimationFrame(() =>
-      setPosition(placeInside({ left: current.left + x, top: current.top + y }, element, pageOf(element))),
+      setPosition(
+        clampBelowHeader({ left: current.left + x, top: current.top + y }, element, pageOf(element)),
+      ),
     );
   };
 

@@ -22,16 +22,18 @@ const IDS_PER_DIFFICULTY = 1000;
 const DIFFICULTIES = [Difficulty.easy, Difficulty.normal, Difficulty.hard] as const;
 type ExpeditionDifficulty = (typeof DIFFICULTIES)[number];
 
-/**
- * `base` is the strength of the enemies on the first stage, `factor` its increase per stage. `gold` and `item` are the
- * first stage's gain.
- */
-const SCALING: Readonly<
-  Record<ExpeditionDifficulty, { base: number; factor: number; gold: number; item: number }>
-> = {
-  [Difficulty.easy]: { base: 0.5, factor: 0.024, gold: 30_000, item: 50 },
-  [Difficulty.normal]: { base: 0.55, factor: 0.028, gold: 45_000, item: 75 },
-  [Difficulty.hard]: { base: 0.6, factor: 0.032, gold: 60_000, item: 100 },
+interface FirstStage {
+  /** The level of the enemies: 0.5 is half the level of the player's best heroes. */
+  factor: number;
+  /** Each further stage adds this to `factor`. */
+  factorStep: number;
+  gold: number;
+  reputation: number;
+}
+const FIRST_STAGES: Readonly<Record<ExpeditionDifficulty, FirstStage>> = {
+  [Difficulty.easy]: { factor: 0.5, factorStep: 0.024, gold: 30_000, reputation: 50 },
+  [Difficulty.normal]: { factor: 0.55, factorStep: 0.028, gold: 45_000, reputation: 75 },
+  [Difficulty.hard]: { factor: 0.6, factorStep: 0.032, gold: 60_000, reputation: 100 },
 };
 
 /** Gold and reputation of the first treasure in a run, and the hero shards of the last one. */
@@ -84,13 +86,17 @@ export class ExpeditionStageConfig extends ConfigTable<number, ExpeditionStage> 
 
   protected createConfig(id: number): ExpeditionStage {
     const difficulty = (Math.floor(id / IDS_PER_DIFFICULTY) - 1) as ExpeditionDifficulty;
-    const { base, factor, gold, item } = SCALING[difficulty];
+    const { factor, factorStep, gold, reputation } = FIRST_STAGES[difficulty];
     const earlier = stageNumber(id) - 1;
     return {
       id,
       difficulty,
-      factor: base + factor * earlier,
-      gain: [cmdGold(gold + 2000 * earlier), cmdAddItem(REPUTATION, item + 5 * earlier), ...lootCmds(LOOT)],
+      factor: factor + factorStep * earlier,
+      gain: [
+        cmdGold(gold + 2000 * earlier),
+        cmdAddItem(REPUTATION, reputation + 5 * earlier),
+        ...lootCmds(LOOT),
+      ],
       stageGain: treasure(difficulty, stageNumber(id)),
     };
   }
