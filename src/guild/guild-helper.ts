@@ -5,7 +5,7 @@ import type { GuildLog } from './log/guild-log';
 import { GUILD_AUTHORITIES } from './tables/guild-positions';
 
 export const GuildHelper = {
-  /** Whether the player's position allows at least one of these actions. */
+  /** Whether the player's position in the guild allows at least one of these actions. */
   hasAuthority(...authorities: GuildAuthority[]) {
     const held = GUILD_AUTHORITIES[guildStore.player.position] ?? [];
     return authorities.some((authority) => held.includes(authority));

@@ -67,7 +67,7 @@ export interface Box extends Size {
   top: number;
 }
 
-/** Space in px for the player's bar above the town, at the default text size. */
+/** Space in px for the page header above the town, at the default text size. */
 const HEAD_PX = 88;
 /** Space in px for the tabs below the town, at the default text size. */
 const FOOT_PX = 88;
