@@ -34,8 +34,7 @@ import { testServer } from './testing';
 import { injectedFaults } from './wire/faults';
 import { dropConnections } from './wire/main-channel';
 
-/** Minimum time between two reloads of the stores, in ms. Simulated delays must be shorter. */
-const PAUSE_MS = 200;
+const PAUSE_BETWEEN_RELOADS_MS = 200;
 const GEAR = 1011;
 
 let modules: ModulesInitializer;
@@ -59,7 +58,7 @@ beforeAll(async () => {
     cmdAddItem(10_008, 99),
   ];
   apply(player, CmdSource.GM, things, cmdAddHero(110_706));
-  modules = provide(ModulesInitializer, new ModulesInitializer(PAUSE_MS));
+  modules = provide(ModulesInitializer, new ModulesInitializer(PAUSE_BETWEEN_RELOADS_MS));
   provide(ConnectionManager, new ConnectionManager([0]));
   const stop = startStoresOnConnect();
   registerRequestClient((request, type, options) => {
@@ -109,7 +108,8 @@ const FAULTS: readonly [request: string, reloads: number, simulate: (path: strin
     'that the server executes after the connection was lost',
     2,
     (path) => {
-      injectedFaults.set(path, { delay: PAUSE_MS / 2, times: 1 });
+      // Shorter than the pause, so that the second reload contains the change.
+      injectedFaults.set(path, { delay: PAUSE_BETWEEN_RELOADS_MS / 2, times: 1 });
       setTimeout(dropConnections, 10);
     },
   ],

@@ -104,9 +104,9 @@ export function addBuff(
   if (!holder.alive && !cfg.always) return;
   if (holder.party !== source.party && tryResist(fight, source, holder, cfg)) return;
   const added = { ...context, target: holder, newBuff: cfg };
-  const incoming = { source, passedOn: false };
+  const incoming = { source, redirected: false };
   fight.fireTriggers(TriggerTiming.preAddBuff, { ...added, incoming });
-  if (incoming.passedOn) return;
+  if (incoming.redirected) return;
 
   const replaced = findReplacedBuff(holder, cfg);
   const endTurn = holder.turn + durationOf(fight, holder, cfg);

@@ -32,7 +32,6 @@ export interface EffectContext {
   /** Only set while triggers run before `newBuff` is added. */
   incoming?: {
     source: Fighter;
-    /** Whether an effect has redirected the buff to another fighter. */
-    passedOn: boolean;
+    redirected: boolean;
   };
 }

@@ -91,7 +91,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       if (!target) return;
       const { incoming, newBuff, ...settled } = context;
       if (effect.type === E.moveBuff && incoming && newBuff && effect.classes?.includes(newBuff.clazz)) {
-        incoming.passedOn = true;
+        incoming.redirected = true;
         return addBuff(fight, settled, id, newBuff, incoming.source, target);
       }
       const buffs = pickBuffs(subject, effect);

@@ -45,7 +45,7 @@ export interface ArtifactFighter {
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 /** Whether two triggers of a fighter have the same buff type. Triggers without a buff must have the same effect. */
-const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
+const haveSameBuffType = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter &&
   (trigger.buff?.cfg.type ?? trigger.effect) === (other.buff?.cfg.type ?? other.effect);
 
@@ -259,12 +259,10 @@ export class Fight {
       if (buff ? !fighter.buffs.includes(buff) : passivesLocked) continue;
       const isNewBuff = BUFF_TIMINGS.has(timing);
       const trigger = { fighter, effect, buff };
-      // A buff's trigger can't start itself again, for example with its own damage. Triggers that react to new buffs
-      // can't start similar triggers either. Otherwise, two `judgePower` buffs would add the buff `judgeSeal` twice.
-      if (
-        this.activeTriggers.some((active) => (isNewBuff ? isSimilarTrigger : isSameTrigger)(active, trigger))
-      )
-        continue;
+      // A buff's trigger can't start itself again, for example with its own damage.
+      if (this.activeTriggers.some((active) => isSameTrigger(active, trigger))) continue;
+      // If several buffs of the same type react to new buffs, a buff that one of them adds doesn't trigger the others.
+      if (isNewBuff && this.activeTriggers.some((active) => haveSameBuffType(active, trigger))) continue;
       this.depth++;
       this.activeTriggers.push(trigger);
       const holder = isNewBuff ? context.target : fighter;

@@ -11,10 +11,11 @@ interface CountedGroup {
 }
 
 const countedGroups: CountedGroup[] = [];
-/** When each counter of an action expires, by `valueId`. Undefined if it never expires. */
-type Counters = Map<string, EndOfPeriod | undefined>;
-/** The keys are a `CondType` and sometimes a detail: "6" for arena battles, "33/10" for heroes with 10 stars. */
-let countersByAction: Map<string, Counters> | undefined;
+type ValueId = string;
+type Counters = Map<ValueId, { endOfPeriod?: EndOfPeriod }>;
+/** A `CondType`, sometimes with a detail: "6" for an arena battle, "33/10" for a new hero with 10 stars. */
+type Action = string;
+let countersByAction: Map<Action, Counters> | undefined;
 
 /**
  * Makes the server count the actions that these conditions require. For daily or weekly conditions, `endOfPeriod`
@@ -27,7 +28,7 @@ export function registerCountedConds(conds: CountedGroup['conds'], endOfPeriod?:
 
 export const countedConds = () => countedGroups.flatMap(({ conds }) => conds().flatMap(flattenCond));
 
-const actionOf = (valueId: string) => valueId.slice(0, valueId.indexOf(':'));
+const actionOf = (valueId: ValueId): Action => valueId.slice(0, valueId.indexOf(':'));
 
 function allCounters() {
   const byAction: NonNullable<typeof countersByAction> = new Map();
@@ -36,13 +37,13 @@ function allCounters() {
       if (!valueId) continue;
       const action = actionOf(valueId);
       const counters: Counters = byAction.get(action) ?? new Map();
-      byAction.set(action, counters.set(valueId, endOfPeriod));
+      byAction.set(action, counters.set(valueId, { endOfPeriod }));
     }
   }
   return byAction;
 }
 
-function countersOf(action: string) {
+function countersOf(action: Action) {
   countersByAction ??= allCounters();
   return countersByAction.get(action);
 }
@@ -64,4 +65,4 @@ export const otherCountersOf = (valueId: string) =>
 
 /** Undefined if the counter never expires. */
 export const counterExpiresAt = (valueId: string) =>
-  countersOf(actionOf(valueId))?.get(valueId)?.(Date.now());
+  countersOf(actionOf(valueId))?.get(valueId)?.endOfPeriod?.(Date.now());

@@ -35,7 +35,7 @@ export const heroCodex = (player: Player) => [
 ];
 
 /** Call this before a hero is removed or becomes another hero. */
-export function addToCodex(player: Player, { cfgId }: Hero) {
+export function keepInCodex(player: Player, { cfgId }: Hero) {
   const former = formerHeroes(player);
   if (!former.includes(cfgId)) former.push(cfgId);
 }

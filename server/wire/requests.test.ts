@@ -7,13 +7,14 @@ import { addTestPlayer, createWorldWithPlayer } from '../testing';
 import { Refusal } from '../world/refusal';
 import { requestTypes } from './routes';
 
-const IDS = ['__proto__', 'constructor', 'toString', 'hasOwnProperty', ''];
+/** Every JavaScript object inherits these properties, so `record[id]` is defined even if the record is empty. */
+const INHERITED = ['__proto__', 'constructor', 'toString', 'hasOwnProperty'];
+const IDS = [...INHERITED, ''];
 const NUMBERS = [0, 1, 2, 3, 99, -1, 0.5, 1e15, NaN];
 
 let seed = 0;
 const pick = <T>(list: readonly T[]) => SeededRandom.randomOne(seed++, list);
 
-/** A request with random numbers. Its ids are properties of every JavaScript object, such as "constructor". */
 const strangeRequest = ({ shape }: AnyRecordClass, depth = 0): WireMap =>
   Object.fromEntries(shape.fields.map((field) => [field.key, strangeValue(field, depth)]));
 

@@ -44,7 +44,6 @@ export function giveLoot(player: Player, autoSellQuality: Quality | null): Loot 
   return { results: runCommands(player, [random.pick(options)]), gearAutoSold: false };
 }
 
-/** The more valuable the defeated hero, the rarer its shards. */
 export function giveBattleLoot(player: Player, heroId: number, autoSellQuality: Quality | null): Loot {
   const { random } = world();
   const { battleShardDropAnchorRate, battleShardDropAnchorWorth, battleShardDropCount } =
@@ -54,8 +53,8 @@ export function giveBattleLoot(player: Player, heroId: number, autoSellQuality: 
     ? giveRandomGear(player, autoSellQuality)
     : { results: runCommands(player, [cmdGoldExp(200 + 40 * level, 5 + level)]), gearAutoSold: false };
   const { worth } = resolve(HeroConfigService).cfg(heroId);
-  const rate = (battleShardDropAnchorRate * battleShardDropAnchorWorth) / Math.max(1, worth);
-  const drops = resolve(ItemConfigService).contains(heroId) && random.chance(Math.min(1, rate));
+  const shardChance = (battleShardDropAnchorRate * battleShardDropAnchorWorth) / Math.max(1, worth);
+  const drops = resolve(ItemConfigService).contains(heroId) && random.chance(Math.min(1, shardChance));
   const shards = drops ? runCommands(player, [cmdAddItem(heroId, battleShardDropCount)]) : [];
   return { ...gear, results: [...gear.results, ...shards] };
 }

@@ -41,7 +41,7 @@ import { CmdSource, CmdType, CondType, ErrorCode } from '@/proto-enums';
 import { sumCmds } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
-import { heroCodex, heroes, addToCodex } from '../../rules/owned';
+import { heroCodex, heroes, keepInCodex } from '../../rules/owned';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
@@ -96,7 +96,7 @@ export const refundOf = (consumed: readonly OwnHero[]) =>
   sumCmds(consumed.flatMap((hero) => heroRefund(modelOf(hero))));
 
 function changeHeroCfg(player: Player, hero: OwnHero, cfgId: number) {
-  addToCodex(player, hero);
+  keepInCodex(player, hero);
   hero.cfgId = cfgId;
 }
 

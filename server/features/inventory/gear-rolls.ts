@@ -10,20 +10,20 @@ import { world } from '../../world/world';
 
 export type RolledGear = Partial<GearIdentifiedPb> & { id: string; cfgId: number };
 
-/** Each quality is a range of attribute totals. Skip 2 % at each end, where rounding could change the quality. */
+/** Skip the first and last 2 % of a quality's range: rounding the rolls could change the quality there. */
 const MARGIN = 0.02;
 
-/** Returns a random total for the attributes of a piece of gear, within the range of its quality. */
-function randomTotal(quality: Quality) {
+/** Each attribute has a roll from 0 to 1. The sum of the rolls determines the quality of a piece of gear. */
+function randomRollSum(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;
   const width = qualityFactors[quality] - from;
   return (from + width * (MARGIN + world().random.fraction() * (1 - 2 * MARGIN))) * maxAttrCount;
 }
 
-/** Splits the total into `count` random rolls from 0 to 1. */
-function randomRolls(total: number, count: number) {
-  const rolls = Array.from({ length: count }, () => total / count);
+/** Splits the sum into `count` random rolls from 0 to 1. */
+function randomRolls(rollSum: number, count: number) {
+  const rolls = Array.from({ length: count }, () => rollSum / count);
   for (let index = 1; index < count; index++) {
     const available = Math.min(1 - rolls[index - 1]!, rolls[index]!);
     const change = available * world().random.fraction();
@@ -48,11 +48,11 @@ export function rollGear(
   { quality, minQuality = null }: { quality?: Quality | null; minQuality?: Quality | null } = {},
 ): RolledGear {
   const { random } = world();
-  const total = randomTotal(
+  const rollSum = randomRollSum(
     quality ?? random.weighted(sigilQualityWeights(minQuality), ({ weight }) => weight).value,
   );
-  const count = random.between(Math.max(1, Math.ceil(total)), IDENTIFY_SETTINGS.maxAttrCount);
-  const rolls = randomRolls(total, count);
+  const count = random.between(Math.max(1, Math.ceil(rollSum)), IDENTIFY_SETTINGS.maxAttrCount);
+  const rolls = randomRolls(rollSum, count);
   const { min, max } = IdentifiedGearRules.calcIdentifyLevelRange(cfg, playerLevel);
   return {
     id: world().nextId(),

@@ -31,7 +31,7 @@ import { GearConfig } from '@/inventory/gear/tables/gear-config';
 import { CondType, ErrorCode } from '@/proto-enums';
 import { cmdCountAction } from '../../rules/action-counters';
 import { onCommand, runCommands } from '../../rules/engine';
-import { gears, heroes, items, addToCodex, mounts, newHero, type Stacks, trinkets } from '../../rules/owned';
+import { gears, heroes, items, keepInCodex, mounts, newHero, type Stacks, trinkets } from '../../rules/owned';
 import { refuse } from '../../world/refusal';
 import { type Player, world } from '../../world/world';
 
@@ -94,7 +94,7 @@ onCommand(CmdAddHeroPb, (player, { cfgId, count }) => {
 function removeHeroes(player: Player, ids: readonly string[]) {
   const owned = heroes(player);
   for (const id of ids) {
-    addToCodex(player, ownEntry(owned, id) ?? refuse(ErrorCode.HERO_NOT_FOUND));
+    keepInCodex(player, ownEntry(owned, id) ?? refuse(ErrorCode.HERO_NOT_FOUND));
     delete owned[id];
   }
   return { ids: [...ids] };

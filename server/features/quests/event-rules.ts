@@ -101,9 +101,6 @@ const paySum = stagedEvent((claimed) => PaySumPb.create({ claimed }));
 const countsOf = ({ counts }: EventState) =>
   Object.entries(counts).map(([id, { count, at }]) => ({ id: Number(id), count, at }));
 
-/** Start of the day at the end of which a daily counter expires. */
-const dayOf = (expiresAt?: number | null) => Calendar.startOfDay(expiresAt ?? 0);
-
 export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
   [EventType.dailyPaySum]: stagedEvent((claimed) => DailyPaySumPb.create({ claimed })),
   [EventType.dailyValuePack]: stagedEvent((claimed) => DailyValuePackPb.create({ claimed })),
@@ -175,7 +172,10 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
       PayDaysPb.create({ claimed: [...claimed], achievedDays: reached, achievedAt: reachedAt }),
     updateProgress(player, state, { cond }) {
       const paid = counters(player)[cond.valueId!];
-      if (!paid || paid.value < cond.target! || dayOf(paid.expiresAt) <= dayOf(state.reachedAt)) return;
+      if (!paid || paid.value < cond.target!) return;
+      // The counter expires at the end of the day of the payment.
+      const paidDay = Calendar.startOfDay(paid.expiresAt ?? 0);
+      if (paidDay <= Calendar.startOfDay(state.reachedAt)) return;
       Object.assign(state, { reached: state.reached + 1, reachedAt: paid.expiresAt });
     },
     claim(player, state, { cfgs }, stageId) {
