@@ -2,8 +2,7 @@ import { type GearCategory, attributeGearCategory, isFlatAttribute } from '@/her
 import { ATTRIBUTE_LIST, Attribute, GearType } from '@/proto-enums';
 import { gearStatCurve, roundedGearStat } from './gear-stats';
 
-/** Identified gear has random attributes. Higher weights give higher values. */
-const WEIGHTS: Readonly<Record<Attribute, number>> = {
+const ATTR_SCALES: Readonly<Record<Attribute, number>> = {
   [Attribute.attack]: 8,
   [Attribute.defense]: 1.5,
   [Attribute.health]: 18,
@@ -39,7 +38,7 @@ const profile = (defense: number, offense: number, role: number, stat: number, u
   stat,
   utility,
 });
-const PROFILES: Readonly<Record<GearType, Readonly<Record<GearCategory, number>>>> = {
+const SLOT_SCALES: Readonly<Record<GearType, Readonly<Record<GearCategory, number>>>> = {
   [GearType.armor]: profile(1, 0.5, 0.6, 0.65, 0.55),
   [GearType.belt]: profile(0.85, 0.6, 0.7, 0.7, 0.8),
   [GearType.boots]: profile(0.75, 0.65, 0.7, 0.7, 1),
@@ -56,11 +55,13 @@ const BONUS_SCALE = 100_000;
 const roundTo8Digits = (value: number) => Math.round(value * 1e8) / 1e8;
 
 function attrBase(slot: GearType, tier: number, attr: Attribute) {
-  const weight = WEIGHTS[attr] * PROFILES[slot][attributeGearCategory(attr)];
+  const scale = ATTR_SCALES[attr] * SLOT_SCALES[slot][attributeGearCategory(attr)];
   // Use the exact value if rounding to tens gives 0.
-  const value = roundedGearStat(weight, tier) || gearStatCurve(weight, tier);
+  const value = roundedGearStat(scale, tier) || gearStatCurve(scale, tier);
   return isFlatAttribute(attr) ? Math.max(1, Math.round(value)) : roundTo8Digits(value / BONUS_SCALE);
 }
+
+export const gearAttrFactor = (tier: number) => 1 - tier * 0.025;
 
 export type AttrBases = Readonly<Record<Attribute, number>>;
 

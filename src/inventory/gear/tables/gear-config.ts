@@ -8,7 +8,7 @@ import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { type Cmd, cmdAddGear, cmdAddIdentifiedGear, cmdDelGear, cmdGold } from '@/rules/commands';
 import { GEAR_ID_BASES, gearSlotOf } from '../gear-slot';
 import { GEAR_LEVEL_THRESHOLDS, GEAR_TIER_SUFFIXES, TOP_GEAR_TIER, gearIdOf, gearTierOf } from '../gear-tier';
-import { type AttrBases, calcGearAttrBases } from './gear-attr-bases';
+import { type AttrBases, calcGearAttrBases, gearAttrFactor } from './gear-attr-bases';
 import { gearForgeGold, gearIdentifyGold, gearSlotStats, roundedGearStat } from './gear-stats';
 
 export interface GearCfg extends AssetCfg {
@@ -68,7 +68,7 @@ export class GearConfig extends ConfigTable<number, GearCfg> {
       icon: `gear-${GEAR_ID_BASES[type] + tier + 1}`,
       attrs: gearSlotStats(type, tier),
       attrBases: calcGearAttrBases(type, tier),
-      factor: 1 - tier * 0.025,
+      factor: gearAttrFactor(tier),
       forge: forgeStep(id, nextId, tier),
       identify: [cmdDelGear(id), cmdGold(-gearIdentifyGold(tier)), cmdAddIdentifiedGear(id)],
     };

@@ -19,10 +19,10 @@ import { REFERENCE_GEAR_TIER } from '../gear-tier';
 
 const { weapon, ring, helmet, armor, belt, boots, cloak, bracers, gloves, shield } = GearType;
 
-/** Most values of gear grow with its tier along this curve. `weight` scales the curve. */
-export const gearStatCurve = (weight: number, tier: number) => weight * 2 * (tier + 1) + weight * tier ** 2.5;
+/** Most values of gear grow with its tier along this curve. */
+export const gearStatCurve = (scale: number, tier: number) => scale * 2 * (tier + 1) + scale * tier ** 2.5;
 const roundToTens = (value: number) => Math.round(value / 10) * 10;
-export const roundedGearStat = (weight: number, tier: number) => roundToTens(gearStatCurve(weight, tier));
+export const roundedGearStat = (scale: number, tier: number) => roundToTens(gearStatCurve(scale, tier));
 
 /** The total attack or health of a tier's gear: `lowest` at tier 0, `highest` at the reference tier. */
 const totalAtTier = (lowest: number, highest: number, tier: number) =>

@@ -1,46 +1,40 @@
 import { ConfigTable } from '@/core/config-table';
-import { COMBAT_POWER_WEIGHTS } from '@/hero/attributes/combat-power';
 import { Attribute, GearType } from '@/proto-enums';
-import { calcGearAttrBases } from '../../gear/tables/gear-attr-bases';
+import { calcGearAttrBases, gearAttrFactor } from '../../gear/tables/gear-attr-bases';
 
-/** The values in `REFERENCE` are for this tier. `REFERENCE_SCALE` is the tier's `factor` in `GearConfig`. */
-const REFERENCE_TIER = 15;
-const REFERENCE_SCALE = 1 - REFERENCE_TIER * 0.025;
-
-/** Reference values for the fractions in `ROWS`. */
-const REFERENCE: { readonly [attr in Attribute]?: number } = {
-  [Attribute.attack]: 2320,
-  [Attribute.defense]: 1020,
-  [Attribute.health]: 85_500,
-  [Attribute.speed]: 580,
-  [Attribute.crit]: 0.0164,
-  [Attribute.critResist]: 0.0649,
-  [Attribute.block]: 0.0137,
-  [Attribute.ctrlImmunity]: 0.0001,
-  [Attribute.dmgRed]: 0.0225,
-  [Attribute.defBreak]: 0.0591,
-  [Attribute.damage]: 0.0638,
-  [Attribute.expertise]: 0.0708,
-  [Attribute.ctrl]: 0.088,
-  [Attribute.dmgAssassin]: 0.0017,
-  [Attribute.dmgMage]: 0.088,
-  [Attribute.dmgPriest]: 0.088,
-  [Attribute.dmgRanger]: 0.0017,
-  [Attribute.dmgWarrior]: 0.088,
-  [Attribute.dmgCrit]: 0.0161,
-  [Attribute.heal]: 0.0022,
-  [Attribute.strength]: 46,
-  [Attribute.agility]: 46,
-  [Attribute.intellect]: 46,
-  [Attribute.stamina]: 46,
-  [Attribute.initEnergy]: 12,
+const MAX_VALUES_TIER = 15;
+/** For each attribute, the highest value on a piece of gear whose tier is `MAX_VALUES_TIER`. */
+const MAX_VALUES = {
+  attack: 2320,
+  defense: 1020,
+  health: 85_500,
+  speed: 580,
+  crit: 0.0164,
+  critResist: 0.0649,
+  block: 0.0137,
+  ctrlImmunity: 0.0001,
+  dmgRed: 0.0225,
+  defBreak: 0.0591,
+  damage: 0.0638,
+  expertise: 0.0708,
+  ctrl: 0.088,
+  dmgAssassin: 0.0017,
+  dmgMage: 0.088,
+  dmgPriest: 0.088,
+  dmgRanger: 0.0017,
+  dmgWarrior: 0.088,
+  dmgCrit: 0.0161,
+  heal: 0.0022,
+  strength: 46,
+  agility: 46,
+  intellect: 46,
+  stamina: 46,
+  initEnergy: 12,
 };
-/** The reference value of an attribute that isn't in `REFERENCE` gives this much combat power. */
-const REFERENCE_POWER = 7200;
+type GearAttr = keyof typeof MAX_VALUES;
+type Ratios = { readonly [attr in GearAttr]?: number };
 
-type Ratios = Partial<Record<keyof typeof Attribute, number>>;
-
-/** The attributes that gear always has and those that it can have, as fractions of the reference values. */
+/** The attributes that gear always has and those that it can have. 0.9 means 90 % of the value in `MAX_VALUES`. */
 const ROWS: Readonly<Record<GearType, readonly [required: Ratios, candidates: Ratios]>> = {
   [GearType.weapon]: [
     { attack: 1 },
@@ -222,8 +216,7 @@ interface IdentifyAttrs {
   factors: { readonly [attr in Attribute]?: number };
 }
 
-const attrOf = (name: string) => Attribute[name as keyof typeof Attribute];
-const attrsOf = (ratios: Ratios) => Object.keys(ratios).map(attrOf);
+const attrsOf = (ratios: Ratios) => Object.keys(ratios).map((name) => Attribute[name as GearAttr]);
 
 export class IdentifyAttrConfig extends ConfigTable<GearType, IdentifyAttrs> {
   protected createKeys() {
@@ -232,11 +225,11 @@ export class IdentifyAttrConfig extends ConfigTable<GearType, IdentifyAttrs> {
 
   protected createConfig(type: GearType): IdentifyAttrs {
     const [required, candidates] = ROWS[type];
-    const bases = calcGearAttrBases(type, REFERENCE_TIER);
+    const bases = calcGearAttrBases(type, MAX_VALUES_TIER);
+    const tierFactor = gearAttrFactor(MAX_VALUES_TIER);
     const factors = Object.entries<number>({ ...required, ...candidates }).map(([name, ratio]) => {
-      const attr = attrOf(name);
-      const best = REFERENCE[attr] ?? REFERENCE_POWER / COMBAT_POWER_WEIGHTS[attr];
-      return [attr, round4((best * ratio) / (bases[attr] * REFERENCE_SCALE))];
+      const attr = Attribute[name as GearAttr];
+      return [attr, round4((MAX_VALUES[name as GearAttr] * ratio) / (bases[attr] * tierFactor))];
     });
     return {
       type,
