@@ -50,7 +50,7 @@ const ATTACK = attack(1322, 1588, 1868, 2124, 2446, 2730);
 const HEALTH = health(11_237, 13_498, 15_878, 18_054, 20_791, 23_205);
 const fromLegendaryKinds = deriveFromLegendary(ATTACK, HEALTH, [AGAINST_ODD, AGAINST_EVEN]);
 
-const KINDS_1_TO_45: readonly Design[] = [
+const KINDS_1_TO_7: readonly Design[] = [
   ...againstClasses(ATTACK, AGAINST_ODD, AGAINST_EVEN),
   {
     attrs: [
@@ -62,17 +62,16 @@ const KINDS_1_TO_45: readonly Design[] = [
   {
     attrs: [attackShare, [healthBonus, [0.104, 0.115, 0.126, 0.137, 0.148, 0.158]], energyOdd],
   },
-  // Artifact kinds 8 to 14. The faction bonus of the legendary kinds 24 and 27 is removed.
-  ...fromLegendaryKinds(28, 29, 30, 31),
-  ...fromLegendaryKinds(24, 27).map(({ attrs }) => ({ attrs })),
-  ...fromLegendaryKinds(32),
-  // Artifact kinds 15 to 30, with a faction bonus.
-  ...fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27),
-  // Artifact kinds 31 to 35, without a faction bonus.
-  ...fromLegendaryKinds(6, 7, 8, 9, 10),
-  // Artifact kinds 36 to 45, with a faction bonus.
-  ...fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43),
 ];
+const withoutFactionBonus = ({ attrs }: Design): Design => ({ attrs });
+const KINDS_8_TO_14 = [
+  ...fromLegendaryKinds(28, 29, 30, 31),
+  ...fromLegendaryKinds(24, 27).map(withoutFactionBonus),
+  ...fromLegendaryKinds(32),
+];
+const KINDS_15_TO_30 = fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 24, 25, 26, 27);
+const KINDS_31_TO_35 = fromLegendaryKinds(6, 7, 8, 9, 10);
+const KINDS_36_TO_45 = fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43);
 
 /** Only light heroes get a critical hit bonus from this trinket. `withTiers` would give it to all heroes. */
 const KIND_46: Design = {
@@ -137,7 +136,9 @@ const KINDS_47_TO_58: readonly Design[] = [
 
 /** The kind of an artifact trinket is its position in this list, starting at 1. Trinket 604607 is kind 46, level 7. */
 export const ARTIFACT_DESIGNS: readonly Design[] = [
-  ...KINDS_1_TO_45.map(withTiers),
+  ...[...KINDS_1_TO_7, ...KINDS_8_TO_14, ...KINDS_15_TO_30, ...KINDS_31_TO_35, ...KINDS_36_TO_45].map(
+    withTiers,
+  ),
   KIND_46,
   ...KINDS_47_TO_58.map(withTiers),
 ];

@@ -49,8 +49,8 @@ const ROWS: Readonly<Record<Quality, QualityRow>> = {
   [Quality.artifact]: row(ARTIFACT_DESIGNS, 11, 520, 520, 200_000, 15_000),
 };
 
-/** How many six-star copies of the trinket each tier costs. */
-const TIER_UP_COPIES = [1, 2, 3, 4, 5, 0];
+/** The upgrade from tier 0 to 1 costs one six-star copy of the trinket, from tier 1 to 2 two copies, and so on. */
+const TIER_UP_COPIES = [1, 2, 3, 4, 5];
 const tierTotal = (tier: number) => TIER_UP_COPIES.slice(0, tier).reduce((sum, copies) => sum + copies, 1);
 const FACTION_WORTH = 1.6;
 const revertDiamonds = (tier: number) => 50 * (tier - 1) ** 2 + 150 * (tier - 1) + 200;
@@ -132,11 +132,11 @@ export class TrinketConfigService extends ConfigTable<number, TrinketCfg> {
           : [],
       revertCost: tier ? [cmdDiamond(-revertDiamonds(tier))] : [],
       revertGain: tier
-        ? [cmdAddTrinket(id - tier, tierTotalExp), cmdAddTrinket(TRINKET_BASE_ID, refundedStarExp)]
+        ? [cmdAddTrinket(id - tier, tierTotalExp), cmdAddTrinket(TRINKET_BASE_ID, -baseStarExp)]
         : [],
       starUpExp: nextId && !hasAllStars ? starUpExp : 0,
       starTotalExp,
-      tierUpExp: hasAllStars ? TIER_UP_COPIES[tier]! : 0,
+      tierUpExp: hasAllStars ? (TIER_UP_COPIES[tier] ?? 0) : 0,
       tierTotalExp,
     };
   }

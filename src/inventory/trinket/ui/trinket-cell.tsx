@@ -8,10 +8,16 @@ import type { TrinketCfg } from '../tables/trinket-config';
 import { TrinketHelper, type TrinketRecord } from '../trinket-helper';
 import { openTrinketActionsDialog, openTrinketCfgDialog } from './trinket-detail';
 
-/** A stack in the bag, or another trinket. If it is worn, `hero` or `character` is set. */
-export type TrinketData =
-  | TrinketRecord
-  | { cfg: TrinketCfg; count?: number; hero?: Hero; character?: boolean };
+interface TrinketOutsideBag {
+  cfg: TrinketCfg;
+  count?: number;
+  /** The hero who wears the trinket. */
+  hero?: Hero;
+  /** Whether the player's character wears the trinket. */
+  character?: boolean;
+}
+
+export type TrinketData = TrinketRecord | TrinketOutsideBag;
 
 interface TrinketCellProps {
   data: TrinketData;
