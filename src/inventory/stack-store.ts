@@ -28,10 +28,10 @@ interface StackStoreOptions<C extends StackCfg> {
   sortCfg(a: C, b: C): number;
   /** Loads all stacks. If it returns no list, the store keeps its data. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
-  /** If the command has increased a stack, returns the stack with its new total as `count`. */
+  /** Returns the stack that the command has increased, if any. `count` is its new total. */
   getIncreasedStack(result: CmdResultPb): StackPb | null | undefined;
-  /** If the command has reduced a stack, returns the stack with the number of removed pieces as `count`. */
-  getRemoved(result: CmdResultPb): StackPb | null;
+  /** Returns the pieces that the command has removed, if any. `count` is their number, not the new total. */
+  getRemovedPieces(result: CmdResultPb): StackPb | null;
 }
 
 /** Stores assets of which only the number matters, e.g. items. Each `cfgId` has one stack. */
@@ -77,8 +77,8 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
           {
             isAdd: (result) => !!this.stackOptions.getIncreasedStack(result),
             getAdd: (result) => this.stackOptions.getIncreasedStack(result),
-            isRemove: (result) => !!this.stackOptions.getRemoved(result),
-            getRemoveId: (result) => this.stackOptions.getRemoved(result)!,
+            isRemove: (result) => !!this.stackOptions.getRemovedPieces(result),
+            getRemoveId: (result) => this.stackOptions.getRemovedPieces(result)!,
           },
           (added, removed) => {
             this.addOrUpdate(added);

@@ -15,6 +15,6 @@ export const gearStore = registerStore(
     loadStacks: async (sendRequest) =>
       (await sendRequest(GearListRequest.create({}), GearListResponse)).gears,
     getIncreasedStack: (result) => (result instanceof CmdAddGearResultPb ? result.gear : null),
-    getRemoved: (result) => (result instanceof CmdDelGearResultPb ? result : null),
+    getRemovedPieces: (result) => (result instanceof CmdDelGearResultPb ? result : null),
   }),
 );

@@ -33,7 +33,7 @@ export class ItemStore extends StackStore<ItemCfg> {
       loadStacks: async (sendRequest) =>
         (await sendRequest(ItemListRequest.create({}), ItemListResponse)).items,
       getIncreasedStack: (result) => (result instanceof CmdAddItemResultPb ? result.item : null),
-      getRemoved: (result) => (result instanceof CmdDelItemResultPb ? result : null),
+      getRemovedPieces: (result) => (result instanceof CmdDelItemResultPb ? result : null),
     });
   }
 

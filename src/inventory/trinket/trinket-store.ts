@@ -15,6 +15,6 @@ export const trinketStore = registerStore(
     loadStacks: async (sendRequest) =>
       (await sendRequest(TrinketListRequest.create({}), TrinketListResponse)).trinkets,
     getIncreasedStack: (result) => (result instanceof CmdAddTrinketResultPb ? result.trinket : null),
-    getRemoved: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
+    getRemovedPieces: (result) => (result instanceof CmdDelTrinketResultPb ? result : null),
   }),
 );
