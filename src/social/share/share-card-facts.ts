@@ -35,14 +35,16 @@ export function shareQuality(share: SharedContent): Quality | null {
 export const shareTypeLabel = (t: Translator, type: ShareType | null) =>
   t.ui.share.type[ShareType[type!] ?? ''] ?? t.ui.share.label;
 
-/** The message of a guild invitation is the name of the guild. Without a name, the server sends "[Share:…]". */
-const SERVER_MARK = '[Share:';
+/** If a shared card has no message, the server sends a placeholder, e.g. "[Share:4]". */
+const PLACEHOLDER_START = '[Share:';
 
 export function shareCardTitle(t: Translator, { share, message }: ShareChatRecord) {
   const type = share?.type ?? null;
   if (type === ShareType.teamArenaInvite) return t.ui.share.cardTitle.teamArenaInvite;
-  const named = message.trim();
-  if (type === ShareType.guildInvite && named && !named.startsWith(SERVER_MARK)) return named;
+  if (type === ShareType.guildInvite) {
+    const guildName = message.trim();
+    if (guildName && !guildName.startsWith(PLACEHOLDER_START)) return guildName;
+  }
   const asset = share && sharedAsset(share);
   return (asset && AssetHelper.getAssetName(t, asset)) || shareTypeLabel(t, type);
 }
