@@ -5,7 +5,7 @@ import type { AttributeSet } from './attribute-set';
  * Combat power per unit of an attribute. Percentages such as `crit` are stored as fractions (5 % is 0.05), so their
  * weights are large.
  */
-export const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
+const COMBAT_POWER_WEIGHTS: Readonly<Record<Attribute, number>> = {
   [Attribute.attack]: 1.01,
   [Attribute.defense]: 0.32,
   [Attribute.health]: 0.04,
