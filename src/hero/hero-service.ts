@@ -47,21 +47,24 @@ export const HeroService = {
   lock: (hero: Hero, locked: boolean) =>
     save(m.HeroLockRequest.create({ id: hero.id, locked }), m.HeroLockResponse, () => hero.setLocked(locked)),
 
-  /** `hero` turns into `cfgId`. The other heroes in `ids` are consumed. */
-  fuse: (hero: Hero, cfgId: number, ids: string[]) =>
-    perform(m.HeroFuseRequest.create({ cfgId, ids }), m.HeroFuseResponse, 'dialog', {
-      after: () => replaceHeroCfgId(hero, cfgId),
+  /** `ids` contains the id of `hero`, which is kept, and the ids of the consumed heroes. */
+  fuse: (hero: Hero, newCfgId: number, ids: string[]) =>
+    perform(m.HeroFuseRequest.create({ cfgId: newCfgId, ids }), m.HeroFuseResponse, 'dialog', {
+      after: () => replaceHeroCfgId(hero, newCfgId),
     }),
 
-  convert: (hero: Hero, cfgId: number, ids: string[]) =>
-    perform(m.HeroConvertRequest.create({ id: hero.id, cfgId, ids }), m.HeroConvertResponse, 'dialog', {
-      after: () => replaceHeroCfgId(hero, cfgId),
-    }),
+  convert: (hero: Hero, newCfgId: number, ids: string[]) =>
+    perform(
+      m.HeroConvertRequest.create({ id: hero.id, cfgId: newCfgId, ids }),
+      m.HeroConvertResponse,
+      'dialog',
+      { after: () => replaceHeroCfgId(hero, newCfgId) },
+    ),
 
   /** The heroes in `ids` are consumed. */
-  ascend: (hero: Hero, nextCfgId: number, ids: string[]) =>
+  ascend: (hero: Hero, newCfgId: number, ids: string[]) =>
     performWithSound(m.HeroAscendRequest.create({ id: hero.id, ids }), m.HeroAscendResponse, 'dialog', {
-      after: () => replaceHeroCfgId(hero, nextCfgId),
+      after: () => replaceHeroCfgId(hero, newCfgId),
     }),
 
   expandCapacity: () =>

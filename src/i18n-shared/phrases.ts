@@ -53,12 +53,11 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // Phrases inside a pattern inherit the grammatical form (such as `.dat`) and the value (such as `:1`) of the outer
-    // phrase. For example, `<enemies.dat:1>` turns "<count> enemy heroes" into "<count.dat:1> enemy heroes".
-    const value = position ? `:${position}` : '';
+    // Inner phrases get the same form and position: in `<enemies.dat:1>`, the phrase `<count>` is `<count.dat:1>`.
+    const positionSuffix = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,
-      (_phrase, part: string, innerForm = form) => `<${part}${innerForm}${value}>`,
+      (_phrase, part: string, innerForm = form) => `<${part}${innerForm}${positionSuffix}>`,
     );
     return composePhrases(book, inner).replace(/\{n(?=[,}])/g, `{${position}`);
   });

@@ -2,9 +2,10 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
+/** The price is `start` at level `origin`, and rises by `step` with each level. */
 type LinearPrice = readonly [start: number, step: number];
-/** Each segment applies from level `from` on. A level costs `start + step * (level - origin)`. */
-const SEGMENTS: readonly (readonly [
+/** Each row applies from level `from` on. */
+const LEVEL_PRICES: readonly (readonly [
   from: number,
   origin: number,
   heroExp: LinearPrice,
@@ -35,7 +36,7 @@ export class HeroLevelCostConfig extends ConfigTable<number, HeroLevelCost> {
 
   protected createConfig(level: number): HeroLevelCost {
     if (level >= GAME_LIMITS.hero.maxLevel) return { level, cost: [], revert: [] };
-    const [, origin, heroExp, gold] = SEGMENTS.findLast(([from]) => from <= level)!;
+    const [, origin, heroExp, gold] = LEVEL_PRICES.findLast(([from]) => from <= level)!;
     const at = ([start, step]: LinearPrice) => start + step * (level - origin);
     const cost = [cmdHeroExp(-at(heroExp)), cmdGold(-at(gold))];
     return { level, cost, revert: revertCmds(cost) };

@@ -8,10 +8,10 @@ const SOUL_SHARD = 10_002;
 
 type Puppets = readonly (readonly [star: number, count: number])[];
 /**
- * The price of reverting a hero with 1, 2, 3 … stars, and what the player gets: copies of the hero with at most 5
- * stars, and puppets (training dummies) of the same faction.
+ * Reverting replaces a hero with new heroes at level 1. For a 6-star hero (sixth row), the player pays 50 diamonds and
+ * gets 2 copies of the hero and 6 puppets (training dummies), all with 5 stars.
  */
-const ROWS: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
+const REVERT_BY_STAR: readonly (readonly [diamonds: number, copies: number, ...Puppets])[] = [
   [10, 1],
   [10, 1],
   [10, 1],
@@ -37,7 +37,6 @@ export interface HeroRevertRow {
   heroCount: number;
 }
 
-/** Reverting resets the level, and splits heroes with 6 or more stars. */
 export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
   protected createKeys() {
     return [...resolve(HeroConfigService).keys];
@@ -45,7 +44,7 @@ export class HeroRevertConfig extends ConfigTable<number, HeroRevertRow> {
 
   protected createConfig(id: number): HeroRevertRow {
     const star = id % 100;
-    const [diamonds, copies, ...puppets] = ROWS[star - 1]!;
+    const [diamonds, copies, ...puppets] = REVERT_BY_STAR[star - 1]!;
     // The base ids of the puppets are 1100, 2100 and so on, by faction.
     const puppet = Math.floor(id / 100_000) * 1000 + 100;
     const gain = [

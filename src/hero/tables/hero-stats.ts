@@ -16,10 +16,7 @@ import { HeroConfigService } from './hero-config';
 
 type Stats = readonly [health: number, attack: number, defense: number, speed: number];
 
-/**
- * `statsOf` defines the stats for these pairs of star and worth. The weakest pair is the first. For a worth between two
- * pairs, the stats are interpolated.
- */
+/** `anchorStats` returns the stats for these stars and worths. Stats for a worth in between are interpolated. */
 const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   [1, 25],
   [2, 50],
@@ -29,12 +26,11 @@ const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   ...[4000, 6000, 8000, 10_000, 12_000].map((worth) => [6, worth] as const),
 ];
 
-/** `rank` is an index of `ANCHORS`. */
-const statsOf = (rank: number): Stats => [
-  100 + 200 * rank + 200 * Math.max(0, rank - 11),
-  40 + 2 * rank,
-  52 + rank,
-  126 + 2 * rank,
+const anchorStats = (anchorIndex: number): Stats => [
+  100 + 200 * anchorIndex + 200 * Math.max(0, anchorIndex - 11),
+  40 + 2 * anchorIndex,
+  52 + anchorIndex,
+  126 + 2 * anchorIndex,
 ];
 
 /** Interpolates between two points, with x on a logarithmic scale. */
@@ -43,13 +39,13 @@ const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) 
 
 /** Average stats of heroes with this star (1 to 6) and worth. */
 export function baseStatsByWorth(star: number, worth: number): Stats {
-  const rankAbove = ANCHORS.findIndex((anchor) => anchor[0] === star && anchor[1] >= worth);
-  const rankBelow = ANCHORS.findLastIndex((anchor) => anchor[0] === star && anchor[1] <= worth);
-  if (rankAbove < 0 || rankBelow < 0 || rankAbove === rankBelow)
-    return statsOf(rankAbove < 0 ? rankBelow : rankAbove);
-  const above = statsOf(rankAbove);
-  return statsOf(rankBelow).map((low, index) =>
-    Math.round(interpolate(worth, ANCHORS[rankBelow]![1], low, ANCHORS[rankAbove]![1], above[index]!)),
+  const indexAbove = ANCHORS.findIndex((anchor) => anchor[0] === star && anchor[1] >= worth);
+  const indexBelow = ANCHORS.findLastIndex((anchor) => anchor[0] === star && anchor[1] <= worth);
+  if (indexAbove < 0 || indexBelow < 0 || indexAbove === indexBelow)
+    return anchorStats(indexAbove < 0 ? indexBelow : indexAbove);
+  const above = anchorStats(indexAbove);
+  return anchorStats(indexBelow).map((low, stat) =>
+    Math.round(interpolate(worth, ANCHORS[indexBelow]![1], low, ANCHORS[indexAbove]![1], above[stat]!)),
   ) as unknown as Stats;
 }
 

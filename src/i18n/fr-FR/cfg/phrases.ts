@@ -5,8 +5,11 @@ const group = (side: string, tail = '') => `<pre><count> héros ${side}<s>${tail
 const random = (side: string, tail = '') =>
   `${group(side, tail)}{n, plural, =-1 {} =6 {} other { au hasard}}`;
 
-/** The number of heroes after "de" (of): "les PV de 2 héros ennemis" (the HP of 2 enemy heroes). */
-const OF = ["{n, plural, =-1 {de tous les} =6 {de tous les} =1 {d'un} other {de #}}", 'de tous les'] as const;
+/** The text "de 2" (of 2) in "les PV de 2 héros ennemis" (the HP of 2 enemy heroes). */
+const OF_COUNT = [
+  "{n, plural, =-1 {de tous les} =6 {de tous les} =1 {d'un} other {de #}}",
+  'de tous les',
+] as const;
 
 export const phrases: PhraseBook = {
   active: 'Compétence active',
@@ -20,8 +23,8 @@ export const phrases: PhraseBook = {
   debuffs: '{n, plural, one {# affaiblissement} other {# affaiblissements}}',
   stacks: '{n, plural, one {# cumul} other {# cumuls}}',
   count: ['{n, plural, =-1 {tous les} =6 {tous les} =1 {un} other {#}}', 'tous les'],
-  'count.of': OF,
-  'count.hp': OF,
+  'count.of': OF_COUNT,
+  'count.hp': OF_COUNT,
   s: ['{n, plural, =1 {} other {s}}', 's'],
   pre: '',
   'pre.hp': 'les PV ',

@@ -17,19 +17,18 @@ const isChance = (sentence: string) => /^\[percent:[^\]]+\]の確率で/.test(se
 /** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (sentence: string) => /^(自身の|[^、]*を獲得する)/.test(sentence);
 
+/** Whether a comma, not a period, separates `text` from the next sentence. */
+function needsComma(text: string, next: string) {
+  const isSingleEffect = !isChance(text) && !text.includes('、');
+  // For example: "deals damage, has a 30% chance to stun", or "deals damage, gains a shield".
+  return isChance(next) || (isSingleEffect && isOwnGain(next));
+}
+
 export const clauses: SkillClauses = {
   label: (name) => `${name}：`,
   joinClauses: chain,
-  /**
-   * Joins sentences with a period. A comma replaces the period before a chance ("30%の確率で…", 30% chance to …). It also
-   * does so before an effect on the hero itself, as in "deals damage, gains a shield", if the text has no comma yet.
-   */
   joinSentences: (all) =>
-    all.reduce((text, one) =>
-      isChance(one) || (isOwnGain(one) && !isChance(text) && !text.includes('、'))
-        ? `${linked(text)}、${one}`
-        : `${text}。${one}`,
-    ),
+    all.reduce((text, next) => (needsComma(text, next) ? `${linked(text)}、${next}` : `${text}。${next}`)),
   chance: (percent, all) => `${percent}の確率で${chain(all)}`,
   /** Puts conditions about rounds first and the effect last. */
   consequence: (ifs, what) => {

@@ -17,8 +17,8 @@ const groups = {
   randomOrFrontEnemies: '적군 {n, plural, =0 {전체 전열} =-1 {전체} =6 {전체} other {무작위 #명의}} 영웅',
 };
 
-/** For each group, the form for the object of a verb, with "을". */
-const objects = Object.entries(groups).map(([name, pattern]) => [`${name}.object`, `${pattern}을`]);
+/** The same groups with "을", the ending for the object of a verb. */
+const objectForms = Object.entries(groups).map(([name, pattern]) => [`${name}.object`, `${pattern}을`]);
 
 export const phrases: PhraseBook = {
   active: '분노 스킬',
@@ -36,5 +36,5 @@ export const phrases: PhraseBook = {
   count: ['{n, plural, =-1 {전체} =6 {전체} other {#명의}}', '전체'],
   random: '{n, plural, =-1 {전체} =6 {전체} other {무작위 #명의}}',
   ...groups,
-  ...Object.fromEntries(objects),
+  ...Object.fromEntries(objectForms),
 };

@@ -30,10 +30,21 @@ const chain = (all: readonly string[]) =>
 const isChance = (sentence: string) => /^\[percent:[^\]]+\]의 확률로/.test(sentence);
 /** Whether the hero itself gets something, such as a buff. */
 const isOwnGain = (sentence: string) => /^(자신의 |[^,]*얻다$)/.test(sentence);
-/** Whether a neighbor of the last clause of `text` ends with "고" (go). */
-const hasGoNeighbor = (text: string, next: string) =>
-  /고, [^,]*$/.test(text) || (/^[^,]*고, /.test(next) && !/며, [^,]*$/.test(text));
 const isSingleHit = (sentence: string) => /^<(?!.*[,.] ).*입히다$/.test(sentence);
+
+/** Whether a comma, not a period, separates `text` from the next sentence. */
+const needsComma = (text: string, next: string) =>
+  // For example: "deals damage, has a 30% chance to stun", or "deals damage, gains a shield".
+  isChance(next) || (isSingleHit(text) && isOwnGain(next));
+
+/** Joins two sentences with a comma. Neighboring clauses should have different endings: "고" (go) and "며" (myeo). */
+function joinWithComma(text: string, next: string) {
+  const previousClauseHasGo = /고, [^,]*$/.test(text);
+  const previousClauseHasMyeo = /며, [^,]*$/.test(text);
+  const nextClauseHasGo = /^[^,]*고, /.test(next);
+  const avoidGo = previousClauseHasGo || (nextClauseHasGo && !previousClauseHasMyeo);
+  return `${linked(text, avoidGo)}, ${next}`;
+}
 
 /** For each word, adds the form for the object of a verb, with "을" or "를": "공격력을", "치명타를". */
 const withObjects = <Name extends string>(words: Record<Name, string>): Record<Name, string> => ({
@@ -49,15 +60,9 @@ const withObjects = <Name extends string>(words: Record<Name, string>): Record<N
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
   joinClauses: chain,
-  /**
-   * Joins sentences with a period. A comma replaces the period before a chance ("30%의 확률로 …", 30% chance to …), and
-   * between a single hit and an effect on the hero itself, as in "deals damage, gains a shield".
-   */
   joinSentences: (all) =>
-    all.reduce((text, one) =>
-      isChance(one) || (isOwnGain(one) && isSingleHit(text))
-        ? `${linked(text, hasGoNeighbor(text, one))}, ${one}`
-        : `${statement(text)} ${one}`,
+    all.reduce((text, next) =>
+      needsComma(text, next) ? joinWithComma(text, next) : `${statement(text)} ${next}`,
     ),
   chance: (percent, all) => `${percent}의 확률로 ${chain(all)}`,
   /**

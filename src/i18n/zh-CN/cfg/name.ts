@@ -1,7 +1,7 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Replacements for two prefixes that combine two words: "狼徒" (wolf disciple) becomes "瘦" (thin). */
-const REPLACEMENTS: Record<string, string> = { 狼徒: '瘦', 狼贤: '严肃' };
+/** Two prefixes have their own text: "瘦" (thin), not "狼徒" (wolf disciple). Changing it would rename bots. */
+const IRREGULAR_PREFIXES: Record<string, string> = { 狼徒: '瘦', 狼贤: '严肃' };
 
 export const name = playerNames({
   names: `
@@ -114,5 +114,5 @@ export const name = playerNames({
       织 召 选 徒 贤
     `,
   ],
-  join: (first, second) => REPLACEMENTS[first + second] ?? first + second,
+  join: (first, second) => IRREGULAR_PREFIXES[first + second] ?? first + second,
 });
