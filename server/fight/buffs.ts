@@ -89,7 +89,7 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // The buff has its first effect after this round, so the holder's turn in this round doesn't count.
+  // The buff first works after this round, so the holder's turn in this round must not shorten it.
   return worksBetweenRounds && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
 }
 

@@ -14,13 +14,13 @@ export interface EffectContext {
   actor: Fighter;
   target: Fighter;
   /**
-   * Effects apply to this fighter by default. Usually, its skill or trigger is running. But an `act` effect selects
-   * targets, and runs its inner effects with each target as `subject`.
+   * The fighter that effects apply to by default: the owner of the running skill or trigger. Inside an `act` effect:
+   * each of its targets in turn.
    */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** The owner of the running trigger, or the receiver of `newBuff` if the trigger reacts to this buff. */
+  /** The owner of the running trigger. If the trigger reacts to `newBuff`: the fighter who gets `newBuff`. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;
@@ -29,7 +29,9 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /** Only set while triggers run before `newBuff` is added. */
+  /**
+   * Where `newBuff` comes from. Only set for triggers that run before the buff is added, because they can redirect it.
+   */
   incoming?: {
     source: Fighter;
     redirected: boolean;

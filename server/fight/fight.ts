@@ -261,7 +261,8 @@ export class Fight {
       const trigger = { fighter, effect, buff };
       // A buff's trigger can't start itself again, for example with its own damage.
       if (this.activeTriggers.some((active) => isSameTrigger(active, trigger))) continue;
-      // If several buffs of the same type react to new buffs, a buff that one of them adds doesn't trigger the others.
+      // Prevents endless reactions between buffs of the same type: one adds a buff, another reacts by adding a buff,
+      // and so on.
       if (isNewBuff && this.activeTriggers.some((active) => haveSameBuffType(active, trigger))) continue;
       this.depth++;
       this.activeTriggers.push(trigger);

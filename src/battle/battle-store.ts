@@ -17,7 +17,7 @@ import { playLoserHitFlash } from './playback/hit-flash';
 import { walkBattleResults } from './playback/walk-results';
 
 const OPENING_PAUSE_MS = 1000;
-/** Battles that the server calculated more than this time ago play without the opening pause. */
+/** If the server calculated a battle longer ago than this, it plays without the opening pause. */
 const LATE_AFTER_MS = 2000;
 const SKIP_PAUSE_MS = 200;
 /** After this time, the battle starts even if its page hasn't opened, so that the player still gets the rewards. */

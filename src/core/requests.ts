@@ -52,8 +52,8 @@ const pending = new Map<string, { error?: NetError; settled: Promise<unknown> }>
 
 /**
  * Sends a request that changes something on the server, and calls `apply` with the response. Returns null if the
- * request fails; the error has already been reported. If the response is lost, the stores reload first. If the same
- * request is already pending, it isn't sent again, and the second call returns null.
+ * request fails; the error has already been reported. If the response is lost, the stores reload before this function
+ * returns null. While a request is pending, the same request isn't sent again: the second call returns null.
  */
 export async function changeWithResponse<T extends object>(
   request: object,

@@ -53,7 +53,7 @@ export function composePhrases(book: PhraseBook, text: string): string {
     if (pattern === undefined) throw new Error(`No phrase "${name}"`);
     const chosen = typeof pattern === 'string' ? pattern : pattern[position ? 0 : 1];
     if (!position && /\{n[,}]/.test(chosen)) throw new Error(`The phrase "${name}" needs a value`);
-    // Inner phrases get the same form and position: in `<enemies.dat:1>`, the phrase `<count>` is `<count.dat:1>`.
+    // Inner phrases get the same form and position: inside `<enemies.dat:1>`, `<count>` becomes `<count.dat:1>`.
     const positionSuffix = position ? `:${position}` : '';
     const inner = chosen.replace(
       /<(\w+)(\.\w+)?>/g,

@@ -36,8 +36,8 @@ interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
   /**
-   * Until this time, accidental taps at the same place are ignored. 0 for a mouse, because players see the controls
-   * under its pointer.
+   * Until this time, another tap at the same place can be accidental. 0 for a mouse: unlike a finger, it doesn't hide
+   * what appears there.
    */
   guardedUntil: number;
   x: number;
@@ -54,7 +54,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list that contains the controls of the `series`. */
+  /** The scrolling list with these similar controls, for example with all "Claim" buttons. */
   seriesList: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -126,7 +126,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const seriesList = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, seriesList, dialogId: topDialogId(), isResponseLost: false };
-  // The page reacts now, not at `pointerdown`, so ignore accidental taps for `REACTION_MS` from now on.
+  // The page changes only now, not at `pointerdown`, so count `REACTION_MS` from now on.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -154,8 +154,8 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // Check only the first event of a tap. A tap on a label sends two clicks: one to the label and one to its input.
-  // Each `mousedown` belongs to a new tap, even if `tap` is the same: a busy iPhone sends these events late.
+  // Check only the first event of a tap: a tap on a label sends two clicks, to the label and to its input. But check
+  // every `mousedown`: a busy iPhone sends it so late that two taps can share the same `tap`.
   const isFirstEvent = event.type === 'mousedown' || tap.isAccidental === undefined;
   if (isFirstEvent) tap.isAccidental = isAccidental(tap, target);
   if (tap.isAccidental) {

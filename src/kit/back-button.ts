@@ -5,7 +5,7 @@ export const BackButtonPriority = {
   modal: 10,
   /** For panels over a dialog. */
   nested: 11,
-  /** Lower than `modal`: a dialog that closes also closes its popovers, so one press is enough. */
+  /** Lower than `modal`, so that pressing Back once closes a dialog together with its popovers. */
   popover: 5,
 } as const;
 

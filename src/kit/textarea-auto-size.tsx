@@ -15,7 +15,6 @@ type TextareaProps = Omit<ComponentProps<'textarea'>, keyof LimitedTextProps<HTM
     maxCharacters?: number;
   };
 
-/** A text area that grows with its text. */
 export function TextareaAutoSize({
   maxLength,
   minRows = 1,

@@ -17,7 +17,7 @@ export function usePageContentGate({
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
-  // On slow devices, UI animations are off.
+  // False on slow devices: they have no UI animations.
   const isAlwaysOpen = useUiAnimation();
   const [isOpen, setIsOpen] = useState(isAlwaysOpen || !teardownOnLeave);
   const shouldShow = isAlwaysOpen || visible || (isOpen && !teardownOnLeave);

@@ -54,7 +54,7 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
-  /** In dark mode, a title without controls next to it (`end`) is only for screen readers, to save space. */
+  /** In dark mode, the title is only visible next to controls (`end`). Screen readers always read it. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;

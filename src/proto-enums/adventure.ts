@@ -17,7 +17,6 @@ export enum NpcType {
   obj = 3,
 }
 
-/** Events during travel (`TravelEventPb`). */
 export enum TravelEventType {
   flavor = 0,
   loot = 1,

@@ -7,7 +7,7 @@ export const GAME_LIMITS = {
   mob: {
     /** The `MobGroup` with the id `campaignBase` + 7 contains the enemies of campaign stage 7. */
     campaignBase: 10_000,
-    /** The highest `version` of heroes that can be enemies in the campaign. */
+    /** Heroes with a higher `version` can't be enemies in the campaign. */
     campaignVersion: 0,
     towerBase: 20_000,
     towerVersion: 0,

@@ -10,10 +10,10 @@ import { world } from '../../world/world';
 
 export type RolledGear = Partial<GearIdentifiedPb> & { id: string; cfgId: number };
 
-/** Skip the first and last 2 % of a quality's range: rounding the rolls could change the quality there. */
+/** Rolls near the limits of a quality aren't used: rounding them could change the quality. */
 const MARGIN = 0.02;
 
-/** Each attribute has a roll from 0 to 1. The sum of the rolls determines the quality of a piece of gear. */
+/** Each attribute of gear has a roll from 0 to 1. Returns a random sum of all rolls that gives this quality. */
 function randomRollSum(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;

@@ -126,8 +126,8 @@ function addBotListings() {
 }
 
 /**
- * Call this only in routes that never refuse a request. `endExpiredListings` gives assets back to the sellers. A
- * refusal would take them away from the player again, but the listings would stay expired.
+ * Call this only in routes that never refuse a request. A refusal undoes changes to the player, but not to listings: a
+ * seller would lose the assets that have just been returned.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -186,7 +186,7 @@ export abstract class MapViewStore extends FeatureModule {
       if (!highlight) return;
       this.clearTileFocus();
     } else {
-      // Only moves of the character are animated, so the character is on this tile now.
+      // The focus is only animated when the character moves, so store its new tile first.
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
       await this.pan(target, duration);

@@ -124,7 +124,7 @@ test('the world map shows 54 regions, each as one block', () => {
 test('combines empty ground on both sides of a region that starts in an earlier row', () => {
   const { graph } = maps.graphCfg(WORLD)!;
   expect(graph[6]!.slice(17, 20)).toEqual([EMPTY, 1005, EMPTY]);
-  // The cell overlaps the region. This has no effect, because cells of empty ground aren't rendered.
+  // The combined cell overlaps the region. That's harmless: cells of empty ground aren't rendered.
   expect(buildMapGrid(graph).tiles[6]![17]!.width).toBe(2);
 });
 

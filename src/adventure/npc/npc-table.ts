@@ -30,7 +30,7 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   100_003: () => defineNpc().at(90_001),
   // Fisherman
   100_004: () => defineNpc().at(90_004),
-  // The object "Investigate the Cave"
+  // Labeled "Investigate the Cave"
   100_005: () => defineObj().at(90_028, condQuestStartedNotOther(1_001_008, 1_001_009)),
   // Horse Dealer
   100_006: () =>

@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** Rankings by boss level, highest damage first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** Each `Replay` makes sure that a ranking loads only once. The keys are boss levels. */
+  /** Caches the request for each ranking, by boss level. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

@@ -22,7 +22,10 @@ interface GuildSettings {
   shopRefreshCost: readonly Cmd[];
   /** The cost of each daily attempt against the guild boss, one entry per attempt. */
   challengeCosts: readonly (readonly Cmd[])[];
-  /** Members who join after a boss was defeated pay for its reward until they have contributed this much. */
+  /**
+   * Members who joined after the defeat of a boss must pay for its reward, unless they have contributed at least this
+   * much.
+   */
   freeClaimLimit: number;
   /** How long an election continues after the end of its first day, in milliseconds. */
   electionPeriod: number;

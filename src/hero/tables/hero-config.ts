@@ -27,7 +27,7 @@ export interface HeroCfg {
   skills: readonly number[];
   /** For each skill, the hero level that activates it. */
   activeLevels: readonly number[];
-  /** The lowest number of stars with the same skill levels. For a 15-star hero, it is 10. */
+  /** The number of stars at which the hero reached its current skill levels: 10 for a 15-star hero. */
   minInheritStar: number;
   /** Whether the codex lists the hero with this number of stars. */
   codex: boolean;

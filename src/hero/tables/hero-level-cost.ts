@@ -2,9 +2,8 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-/** The price is `start` at level `origin`, and rises by `step` with each level. */
 type LinearPrice = readonly [start: number, step: number];
-/** Each row applies from level `from` on. */
+/** From level `from` on, a price is `start + step * (level - origin)`. */
 const LEVEL_PRICES: readonly (readonly [
   from: number,
   origin: number,

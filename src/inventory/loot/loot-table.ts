@@ -182,5 +182,5 @@ class LootTable extends ConfigTable<number, Cmd> {
 
 export const lootIds = () => resolve(LootTable).keys;
 
-/** Returns one command for each id. For a random reward, it lists all possible results and their chances. */
+/** Returns the reward for each id. A random reward contains all possible results and their chances. */
 export const lootCmds = (...ids: number[]): Cmd[] => ids.map((id) => resolve(LootTable).cfg(id));

@@ -73,7 +73,7 @@ export class CampaignStore extends FeatureModule {
   }
   get idleDuration() {
     if (this.claimedAt <= 0) return 0;
-    // If the device's clock is behind the server's, `claimedAt` can be in the future.
+    // `ServerClock` is only an estimate, so `claimedAt` can be in the future.
     const sinceClaim = Math.max(ServerClock.now - this.claimedAt, 0);
     return Math.min(sinceClaim, this.idleDurationLimit);
   }

@@ -40,7 +40,10 @@ interface UpdateOptions {
   isComplete?: boolean;
   /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
-  /** Whether to update `claimed`. False after a fight: the player might have claimed a reward during its playback. */
+  /**
+   * Whether to update `claimed`. False after a fight: the response is older than rewards that the player has claimed
+   * during the playback.
+   */
   updateClaimed?: boolean;
 }
 

@@ -85,7 +85,8 @@ describe('attempts', () => {
     expect(towerStore.attention).toBe(true);
     await results(9, Date.now() - 10 * MINUTE_MS);
     expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
-    // The new time replaces the earlier one: the store reloads after 15 minutes, and not again after 20.
+    // Only the latest result decides when the store reloads: in 15 minutes. The earlier one would reload it in 20
+    // minutes.
     await results(8, Date.now() - 15 * MINUTE_MS);
     await vi.advanceTimersByTimeAsync(15 * MINUTE_MS - 1);
     expect(request).toHaveBeenCalledTimes(1);

@@ -144,8 +144,8 @@ export interface SkillClauses {
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
   /**
-   * Patterns for the second attribute and later ones. The default "{what}" doesn't repeat the owner: "the target's ATK
-   * and DEF".
+   * Patterns for further attributes in a list. The default "{what}" doesn't repeat the owner: "the target's ATK and
+   * DEF".
    */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'group', string>>>;
   changes: ChangeClauses;

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** `<to>` becomes "لـ" (to) in `<enemies.to:1>`, and nothing in `<enemies:1>`. */
+/** `<to>` is "لـ" (to) if the phrase has the form `.to`, as in `<enemies.to:1>`. Otherwise, it is empty. */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;

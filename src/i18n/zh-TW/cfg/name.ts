@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Two prefixes have their own text: "瘦" (thin), not "狼徒" (wolf disciple). Changing it would rename bots. */
+/** Replaces two prefixes that `halves` would form, such as "狼徒" (wolf disciple). Bots already have these names. */
 const IRREGULAR_PREFIXES: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({

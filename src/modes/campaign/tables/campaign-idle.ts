@@ -15,8 +15,8 @@ interface CampaignIdleSettings {
   /** How often the player can get idle rewards without waiting, per day. VIP levels increase it. */
   buyFastLootTimesLimit: number;
   /**
-   * The prices of idle rewards without waiting: for the first time on a day, the second time and so on. The last price
-   * also applies to all later times.
+   * What the player pays to get idle rewards at once: the first time on a day, the second time and so on. The last
+   * price also applies to all later times.
    */
   buyFastLootCosts: readonly (readonly Cmd[])[];
 }

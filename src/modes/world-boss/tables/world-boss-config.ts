@@ -46,7 +46,10 @@ interface Settings {
   hpCapMultiplier: number;
   /** If a boss escapes, the health of the next one is at most this percentage of the damage to the escaped boss. */
   hpNotKilledRandomPct: number;
-  /** The faster a boss is defeated, the more health the next one has. Victories faster than this make no difference. */
+  /**
+   * The faster a boss is defeated, the more health the next one has. If the victory took less than this time, this time
+   * counts.
+   */
   minKillMs: number;
   idleBonusDuration: number;
 }
