@@ -54,7 +54,7 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list with these similar controls, for example with all "Claim" buttons. */
+  /** The scrolling list with the controls of the `series`, for example with all "Claim" buttons. */
   seriesList: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -154,8 +154,8 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // Check only the first event of a tap: a tap on a label sends two clicks, to the label and to its input. But check
-  // every `mousedown`: a busy iPhone sends it so late that two taps can share the same `tap`.
+  // Check a tap only once: on a label, it sends two clicks, to the label and to its input. But check every `mousedown`:
+  // a busy iPhone can send it after the `pointerdown` of the next tap.
   const isFirstEvent = event.type === 'mousedown' || tap.isAccidental === undefined;
   if (isFirstEvent) tap.isAccidental = isAccidental(tap, target);
   if (tap.isAccidental) {

@@ -17,7 +17,7 @@ export function usePageContentGate({
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
-  // False on slow devices: they have no UI animations.
+  // Fast devices, which have UI animations, show the content at once.
   const isAlwaysOpen = useUiAnimation();
   const [isOpen, setIsOpen] = useState(isAlwaysOpen || !teardownOnLeave);
   const shouldShow = isAlwaysOpen || visible || (isOpen && !teardownOnLeave);

@@ -54,7 +54,7 @@ export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: H
 }
 
 interface PageHeaderProps {
-  /** In dark mode, the title is only visible next to controls (`end`). Screen readers always read it. */
+  /** In dark mode, the title is only visible if the header also contains controls. Screen readers always read it. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;

@@ -4,7 +4,7 @@ import * as enums from '.';
 const { Attribute, BuffType, CmdSource, ErrorCode, HttpStatus, NoticeChannel } = enums;
 const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorCode);
 
-/** Columns: enum, count, samples, unused numbers. The count ends at the last sample. */
+/** Columns: enum, number of members up to the last sample, samples, unused numbers. */
 const SAMPLES = [
   [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, []],
   [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],

@@ -186,7 +186,7 @@ export abstract class MapViewStore extends FeatureModule {
       if (!highlight) return;
       this.clearTileFocus();
     } else {
-      // The focus is only animated when the character moves, so store its new tile first.
+      // A long `duration` means that the character is moving: this is its new tile.
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
       await this.pan(target, duration);

@@ -38,8 +38,8 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Adds the helpers of each attacked NPC to its attack menus, as `extras`. `groups` must contain all NPCs, because any
- * of them can be a helper.
+ * Adds helpers to the attack menus of NPCs, as `extras`. `groups` must contain all NPCs, because any of them can be a
+ * helper.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(

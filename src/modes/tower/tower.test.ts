@@ -85,8 +85,7 @@ describe('attempts', () => {
     expect(towerStore.attention).toBe(true);
     await results(9, Date.now() - 10 * MINUTE_MS);
     expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
-    // Only the latest result decides when the store reloads: in 15 minutes. The earlier one would reload it in 20
-    // minutes.
+    // Only the result received last decides when the store reloads: in 15 minutes. The first one would reload it in 20.
     await results(8, Date.now() - 15 * MINUTE_MS);
     await vi.advanceTimersByTimeAsync(15 * MINUTE_MS - 1);
     expect(request).toHaveBeenCalledTimes(1);

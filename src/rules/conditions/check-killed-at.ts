@@ -7,7 +7,7 @@ export function checkKilledAt({ op, target }: Cond, killedAt: number | null | un
   const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
   const hasEnded = now >= endsAt;
   switch (op) {
-    // Both mean that the cooldown has ended: `endsAt <= now` and `now >= endsAt`.
+    // A condition can say `endsAt <= now` or `now >= endsAt`.
     case CompareOp.le:
     case CompareOp.ge:
       return hasEnded;

@@ -53,7 +53,7 @@ const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
   (...args: QualifierLast<Q>): Cond => {
     const [opOrTarget, targetOrQualifier] = args;
-    // After an operator, the target is the default: `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
+    // The qualifier defaults to the target: `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
     const qualifier = args.length > 2 ? args[2] : targetOrQualifier;
     const valueId = makeValueId(type, hasOwnCounter ? qualifier : undefined);
     return { ...compared(type, opOrTarget, targetOrQualifier), [field]: qualifier, valueId };

@@ -23,7 +23,7 @@ export const phrases: PhraseBook = {
   random: '{n, plural, =0 {tüm ön sıra} =-1 {tüm} =6 {tüm} other {rastgele #}}',
   least: 'en düşük cana sahip',
   most: 'en yüksek cana sahip',
-  /** The form `.first` is for the start of a text: the dative (`.dat`), but its first word has a capital letter. */
+  /** The form `.first` is for the start of a text. It is the dative (`.dat`) with a capital letter. */
   'count.first': ['{n, plural, =-1 {Tüm} =6 {Tüm} other {#}}', 'Tüm'],
   'random.first': '{n, plural, =0 {Tüm ön sıra} =-1 {Tüm} =6 {Tüm} other {Rastgele #}}',
   'least.first': 'En düşük cana sahip',

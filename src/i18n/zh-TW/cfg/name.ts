@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Replaces two prefixes that `halves` would form, such as "狼徒" (wolf disciple). Bots already have these names. */
+/** Exceptions to `halves`, such as "瘦" (thin) instead of "狼徒" (wolf disciple). Keep them: bots have such names. */
 const IRREGULAR_PREFIXES: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({

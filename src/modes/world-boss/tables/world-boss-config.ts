@@ -46,10 +46,7 @@ interface Settings {
   hpCapMultiplier: number;
   /** If a boss escapes, the health of the next one is at most this percentage of the damage to the escaped boss. */
   hpNotKilledRandomPct: number;
-  /**
-   * The faster a boss is defeated, the more health the next one has. If the victory took less than this time, this time
-   * counts.
-   */
+  /** The faster a boss is defeated, the more health the next one has. A victory counts as at least this long. */
   minKillMs: number;
   idleBonusDuration: number;
 }
