@@ -154,10 +154,10 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // Check a tap only once: on a label, it sends two clicks, to the label and to its input. But check every `mousedown`:
-  // a busy iPhone can send it after the `pointerdown` of the next tap.
-  const isFirstEvent = event.type === 'mousedown' || tap.isAccidental === undefined;
-  if (isFirstEvent) tap.isAccidental = isAccidental(tap, target);
+  // On a busy iPhone, the first `mousedown` can belong to the previous tap. So each one starts a new check.
+  if (event.type === 'mousedown') tap.isAccidental = undefined;
+  // Check only once: a tap on a label sends two clicks, to the label and to its input.
+  tap.isAccidental ??= isAccidental(tap, target);
   if (tap.isAccidental) {
     event.preventDefault();
     event.stopImmediatePropagation();

@@ -186,7 +186,7 @@ export abstract class MapViewStore extends FeatureModule {
       if (!highlight) return;
       this.clearTileFocus();
     } else {
-      // A long `duration` means that the character is moving: this is its new tile.
+      // `duration` is long, so a character is moving to `tileId`.
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
       await this.pan(target, duration);

@@ -185,7 +185,7 @@ class NpcDefinition extends NpcBuilder {
   }
 }
 
-/** Defines monsters. Chain `attack` and then `atN`, which places them on a tile. */
+/** Defines monsters. Then `.attack(…).atN(tileId, count)` places them on a tile. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
 export const defineNpc = () => new NpcDefinition(NpcType.npc);

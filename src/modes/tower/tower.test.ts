@@ -83,11 +83,11 @@ describe('attempts', () => {
 
   test('shows a red dot while all attempts are available, and again after the last one has regenerated', async () => {
     expect(towerStore.attention).toBe(true);
-    await results(9, Date.now() - 10 * MINUTE_MS);
+    await results(9, Date.now() - 15 * MINUTE_MS);
     expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
-    // Only the result received last decides when the store reloads: in 15 minutes. The first one would reload it in 20.
-    await results(8, Date.now() - 15 * MINUTE_MS);
-    await vi.advanceTimersByTimeAsync(15 * MINUTE_MS - 1);
+    // The next result replaces the reload that was planned for the first one.
+    await results(8, Date.now() - 10 * MINUTE_MS);
+    await vi.advanceTimersByTimeAsync(20 * MINUTE_MS - 1);
     expect(request).toHaveBeenCalledTimes(1);
     times = 10;
     await vi.advanceTimersByTimeAsync(10 * MINUTE_MS);

@@ -7,7 +7,7 @@ const POSITIONS = new Map(UNIQUE_ARGS.map((arg, index) => [arg, index + 1]));
 
 export const uniqueArgs = (count: number) => UNIQUE_ARGS.slice(0, count);
 
-/** Returns the position (from 1) of the skill argument that `value` or `-value` stands for. */
+/** If `value` or `-value` is one of `UNIQUE_ARGS`, returns the position of that argument, from 1. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */

@@ -1,6 +1,6 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Exceptions to `halves`, such as "瘦" (thin) instead of "狼徒" (wolf disciple). Keep them: bots have such names. */
+/** Bots use "瘦" (thin) in place of the prefix "狼徒" (wolf disciple). Don't correct this: their names would change. */
 const IRREGULAR_PREFIXES: Record<string, string> = { 狼徒: '瘦', 狼贤: '严肃' };
 
 export const name = playerNames({

@@ -46,7 +46,7 @@ interface Settings {
   hpCapMultiplier: number;
   /** If a boss escapes, the health of the next one is at most this percentage of the damage to the escaped boss. */
   hpNotKilledRandomPct: number;
-  /** The faster a boss is defeated, the more health the next one has. A victory counts as at least this long. */
+  /** The faster a boss is defeated, the more health the next one has. A faster fight than this counts as this long. */
   minKillMs: number;
   idleBonusDuration: number;
 }
