@@ -30,7 +30,7 @@ export interface BattleRunOptions {
   skip: boolean;
   /** Shows the rewards and updates the store of the game mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;
-  /** Replaces the navigation to the battle page. Used for battles on another page, such as the travel page. */
+  /** Called instead of opening the battle page, for battles that another page shows, such as the travel page. */
   navigate?(): void;
 }
 

@@ -3,7 +3,6 @@ import type { BattleRole } from './model/battle-role';
 
 /** The portraits and details of one kind of mob that doesn't look like a hero, such as world bosses. */
 interface MobLook {
-  /** Returns the mob's portrait, or nothing if this look isn't for it. */
   icon(role: BattleRole): string | null | undefined;
   /** Loads the code of the details dialog, then resolves to the function that opens the dialog. */
   loadDetails(role: BattleRole): Promise<() => void>;
@@ -11,7 +10,7 @@ interface MobLook {
 
 const looks: MobLook[] = [];
 
-/** Earlier registrations have priority. */
+/** Each mob uses the first registered look that returns an icon for it. */
 export const registerMobLook = (look: MobLook) => void looks.push(look);
 
 const lookOf = (role: BattleRole) => (role.isMob ? looks.find((look) => look.icon(role)) : undefined);

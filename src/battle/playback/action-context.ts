@@ -39,7 +39,6 @@ export class BattleActionContext {
     return this.result.results ?? [];
   }
 
-  /** Undefined if the battle has no such fighter or artifact. */
   select(subject: StepSubject): BattleRole | BattleArtifact | undefined {
     const { host, result, effect } = this;
     if (subject === 'actor')

@@ -5,7 +5,7 @@ import type { AssetCfg } from './asset-tables';
 /** An amount of an asset, for example a gain or a cost. */
 export interface AssetEntry {
   type: AssetType;
-  /** Not set for amounts such as gold. */
+  /** Not set for gold, experience and similar types. */
   cfgId?: number;
   /** Negative for a cost. */
   count?: number;

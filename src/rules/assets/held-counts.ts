@@ -3,7 +3,7 @@ import type { AssetType } from '@/proto-enums';
 type Reader = (cfgId: number) => number | null | undefined;
 const readers = new Map<AssetType, Reader>();
 
-/** Registers how to count an asset that the player holds. For amounts such as gold, `cfgId` is 0. */
+/** Registers how to count an asset that the player holds. For gold, experience and similar types, `cfgId` is 0. */
 export const registerHeldCount = (type: AssetType, reader: Reader) => void readers.set(type, reader);
 
 /** Returns 0 for types that aren't registered yet. */

@@ -1,4 +1,4 @@
-/** Rewards with random heroes or hero shards. A pool contains each hero once, with a fixed number of stars. */
+/** Rewards with random heroes or hero shards. */
 
 import type { ClassType, FactionType } from '@/proto-enums';
 import { type ChanceEntry, cmdChanceGroup, cmdRandom } from './chances';

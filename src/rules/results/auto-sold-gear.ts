@@ -61,7 +61,7 @@ export async function emitCmdsAutoSold(batch: Batch, sold: Flag, mode: CmdsDispl
   if (batch) await eventBus.emit('cmds', dropAutoSoldGear(batch, sold)!, mode);
 }
 
-/** If gear was sold automatically, keeps only the gold in the results. */
+/** Returns the results that the player sees. After an automatic sale of gear, that's only the gold. */
 export function autoSoldGoldOnly<B extends Batch>(batch: B, sold: Flag): B {
   if (!batch || !hasGearAutoSold(batch, sold)) return batch;
   const gains = goldGains(batch.results ?? []);

@@ -99,7 +99,6 @@ const CondNpcGotoLine = observer(function CondNpcGotoLine({ showGoto = true, ...
   );
 });
 
-/** The progress of a condition on the playing time, updated every second. */
 const CondPlayTimeLine = observer(function CondPlayTimeLine({
   cond,
   achieved,

@@ -14,6 +14,7 @@ interface Payments {
   /** Observable prices in the player's currency. */
   prices: {
     loading: boolean;
+    /** Loads the prices. If they have been loaded before, checks for newer ones. */
     ensureLoaded(): unknown;
     formatPrice(product: Product): string | null | undefined;
   };

@@ -7,7 +7,6 @@ import { Skeleton } from '@/kit/skeleton';
 import { ConnectionManager } from '@/net/connection-manager';
 import { type Product, getPayments } from './payments';
 
-/** Returns the prices in the player's currency. They are requested again after each new connection. */
 export function usePaymentPrices() {
   const { connected } = resolve(ConnectionManager);
   useEffect(() => {
