@@ -3,8 +3,8 @@ import { Replay } from '@/core/replay';
 const preload = new Replay();
 
 /**
- * Loads all subtypes of records. Messages that arrive earlier would be decoded without the fields of their subtypes.
- * After a failure, the next call tries again.
+ * Loads all message subtypes. A message that arrives before its subtype has loaded is decoded without the fields of the
+ * subtype.
  */
 export const preloadMessageModules = () =>
   preload.resolve(async () => {

@@ -16,7 +16,7 @@ const status = observable.box<GuideStatus>(
 
 export const registerGuideStatus = (guide: GuideStatus) => runInAction(() => status.set(guide));
 
-/** Whether the next step of the onboarding guide is behind a bottom tab. */
+/** Whether the player must open this bottom tab to reach the next step of the onboarding guide. */
 export const guidedTabAttention = (tab: string) => status.get().isNextStepInTab(tab);
 
 export const guidedFeatureAttention = (type: FeatureType) => status.get().isNextStepInFeature(type);

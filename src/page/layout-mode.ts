@@ -10,8 +10,8 @@ export const isOneHandedPageHeader = (darkMode: boolean, className?: string) =>
   usesOneHandedLayout(darkMode) && isPageHeaderClass(className);
 
 /**
- * Whether the header has controls at its end. If the footer has a back button (`footerLeaveVisible`), the help button
- * is in the footer instead.
+ * Whether the header has controls at its end, such as the help button. The help button moves to the footer if the
+ * footer has a back button (`footerLeaveVisible`).
  */
 export function isHeaderEndOccupied(
   footerLeaveVisible: boolean,

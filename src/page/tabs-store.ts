@@ -115,7 +115,7 @@ export class TabsStore {
     return this.identity === path;
   }
 
-  /** Whether the content of a tab is hidden, or the whole page if there is no argument. */
+  /** Whether this tab is hidden. Without an argument: whether the page is hidden. */
   isHidden(tab?: string | number) {
     if (tab !== undefined && !this.isActive(tab)) return true;
     return this.identity !== '' && !this.viewEntered && this.identity !== browserLocation().pathname;

@@ -16,7 +16,7 @@ interface TabDividerOptions {
   dividerBorderColor: 'inactive' | 'active';
 }
 
-/** Draws the line along the tabs and animates it when another tab is selected. */
+/** Draws the line along the row of tabs, with an animation when another tab is selected. */
 export function useTabDivider(
   listRef: RefObject<HTMLElement | null>,
   { tabsStore, align, dividerBorderColor }: TabDividerOptions,

@@ -2,14 +2,15 @@ import { type RefObject, useCallback, useLayoutEffect, useState } from 'react';
 
 const TAB_SCROLL_EDGE_PX = 5;
 
+/** Whether tabs are hidden at the start and at the end of a scrollable row. */
 export interface ScrollHints {
   start: boolean;
   end: boolean;
 }
 
-/** Returns on which sides more tabs are hidden. In right-to-left layouts, `scrollLeft` is negative. */
 function scrollHints({ scrollLeft, scrollWidth, clientWidth }: Element): ScrollHints {
   const overflow = scrollWidth - clientWidth;
+  // In right-to-left layouts, `scrollLeft` is negative.
   const scrolled = Math.abs(scrollLeft);
   if (overflow <= TAB_SCROLL_EDGE_PX) return { start: false, end: false };
   return { start: scrolled > TAB_SCROLL_EDGE_PX, end: overflow - scrolled > TAB_SCROLL_EDGE_PX };
@@ -24,7 +25,7 @@ function centerActiveTab(list: HTMLElement) {
 
 /**
  * Scrolls a row of tabs so that the active tab is in the center. Change `layoutKey` when the tabs move, for example
- * because a tab was added. Also returns on which sides more tabs are hidden.
+ * because a tab was added.
  */
 export function useTabScroll(
   listRef: RefObject<HTMLElement | null>,

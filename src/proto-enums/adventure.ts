@@ -9,7 +9,7 @@ export enum MenuType {
   travel = 6,
 }
 
-/** Types of objects on the map. */
+/** Objects and monsters on the map are NPCs, too. */
 export enum NpcType {
   menu = 0,
   mob = 1,

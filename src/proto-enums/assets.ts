@@ -85,7 +85,7 @@ export enum SummonType {
   basic10 = 1,
   premium = 2,
   premium10 = 3,
-  /** Costs summon shards. */
+  /** Paid with summon shards. */
   point = 4,
   seerUndead = 5,
   seerUndead10 = 6,

@@ -18,7 +18,7 @@ export enum CommunityPostType {
   suggestion = 2,
 }
 
-/** Texts in the community that players can translate. */
+/** In a translation request: whether to translate a post or a comment. */
 export enum CommunityTargetType {
   post = 0,
   comment = 1,

@@ -57,7 +57,7 @@ export enum ShareType {
   auctionListing = 6,
 }
 
-/** Why a shared asset or auction can no longer be displayed. */
+/** Why a hero, item or auction that a player has shared in the chat is no longer available. */
 export enum AuctionEndReason {
   expired = 0,
   destroyed = 1,

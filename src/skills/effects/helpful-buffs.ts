@@ -55,7 +55,6 @@ export const killing = (rounds: number, share: number, bleeding: number) =>
     ],
     descValues: [share, bleeding],
   });
-/** The buff's holder attacks at the start of the next round. */
 export const charging = (rounds: number, share: number) =>
   addBuffEffect({
     type: BuffType.charging,

@@ -5,7 +5,7 @@ import { skillEffectRows } from './skill-effect-rows';
 
 /** Creates the effects of a skill from its values. Each call must return new objects, because they get ids later. */
 export type SkillBuilder = (...args: number[]) => SkillEffect[];
-/** Instead of a builder, a row can have the id of a skill with the same builder. */
+/** If `builder` is a number, it is the id of another skill, whose builder is used. */
 export type SkillEffectRow = readonly [args: readonly number[], builder: SkillBuilder | number];
 
 export class SkillEffectTable extends ConfigTable<number, SkillEffectCfg> {

@@ -144,14 +144,17 @@ export interface SkillClauses {
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
   /**
-   * Patterns for further attributes in a list. The default "{what}" doesn't repeat the owner: "the target's ATK and
-   * DEF".
+   * In a list such as "the target's ATK and DEF", `attributeOf` creates "the target's ATK", and `nextAttributeOf`
+   * creates "DEF". Default: "{what}".
    */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'group', string>>>;
   changes: ChangeClauses;
   /** Used instead of `changes` for groups: "grant all allies 10% more ATK", not "increase own ATK by 10%". */
   groupChanges?: ChangeClauses;
-  /** The duration, such as " for {rounds}". It is inserted at `{lasting}` or at the end of the clause. */
+  /**
+   * The duration, such as " for {rounds}". It replaces `{lasting}` in a clause. Clauses without `{lasting}` have the
+   * duration at the end.
+   */
   lasting: string;
   atkShare: string;
   damageShare: string;

@@ -105,7 +105,8 @@ export class SkillDescriber {
     fighters: TextFighters,
     hasHit: boolean,
   ): Clause[] {
-    // Mention the buff `soulHarm`, but not its damage and healing: the buff has its own description.
+    // Skills with the buff `soulHarm` also deal damage and heal. Leave both out here: players read about them in the
+    // description of the buff, below the skill text.
     const soulHarm = buffsOf(effect.others ?? []).get(BuffType.soulHarm);
     if (soulHarm) return [plainClause(describeBuff(soulHarm, fighters.subject, this.clauses))];
 

@@ -15,10 +15,7 @@ export interface SkillWords {
   phrases: PhraseBook;
   clauses: SkillClauses;
   nameOf(id: number): string;
-  /**
-   * Descriptions that replace the generated ones, by skill id. A label such as "Active Skill: " is added, unless the
-   * description starts with `<active>` or `<passive>`.
-   */
+  /** Descriptions that replace the generated ones, by skill id. */
   customTexts: Names;
   /** Whether there is a description of this buff. */
   isExplained(type: BuffType): boolean;

@@ -17,7 +17,7 @@ export function wordOf(
 /** Adds a grammatical form to the phrases in a value: with "dat" (dative), `<enemies>` becomes `<enemies.dat>`. */
 export function inForm(value: string, form?: string) {
   if (!form) return value;
-  // `{2}` inserts the second argument of the skill, such as 20. `<points:2>` inserts "20 points".
+  // For example, "{2}" with the form "points" becomes "<points:2>". Players see "20 points" instead of "20".
   const [, position] = /^\{(\d+)\}$/.exec(value) ?? [];
   if (position) return `<${form}:${position}>`;
   if (/^\d+$/.test(value))
