@@ -5,7 +5,10 @@ const JAPANESE = /[ぁ-ヺ\p{Script=Han}]{2}/u;
  * `Intl.Segmenter` splits unknown foreign words into such characters.
  */
 const PREFIX = /^[おご再カ-モラ-ロ]$/;
-/** Lines don't break before hiragana, which are mostly endings. The prefixes お and ご are exceptions. */
+/**
+ * Hiragana such as を and です mostly belong to the previous word, so they don't begin a phrase. Exceptions are the
+ * prefixes お and ご.
+ */
 const BEGINS_PHRASE = /^[おご]?[\p{Script=Han}ァ-ヺ\p{Script=Latin}\d]/u;
 const ENDS_PHRASE = /[ぁ-ん・]$/;
 const HAN = /^\p{Script=Han}/u;

@@ -16,8 +16,9 @@ const CORRECTIONS: Readonly<Record<string, readonly (readonly [pattern: RegExp, 
   ar: [
     // In right-to-left text, a sign such as "-" would otherwise appear behind its number.
     [/(?<![\d\p{L}\u2066])[+−-]\d[\d.,]*[KMB]?[%٪]?/gu, '\u2066$&\u2069'],
-    // The Arabic word for "to" is joined to a following word, but not to a digit.
+    // "لـ" (to) and "ال" (the) are contracted to "لل".
     [/لـال/g, 'لل'],
+    // "لـ" (to) loses its joining stroke before a letter.
     [/لـ(?=\p{L})/gu, 'ل'],
   ],
   // Non-breaking spaces, so that no line starts with "%" or ":".

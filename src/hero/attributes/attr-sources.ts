@@ -31,7 +31,7 @@ const NO_DELTAS: readonly AttrDelta[] = [];
 
 export const registerAttrSources = (sources: Partial<AttrSources>) => void Object.assign(readers, sources);
 
-/** Empty if no feature has registered this source. */
+/** Returns an empty array if no feature has registered the source. */
 export function attrsFrom<K extends keyof AttrSources>(
   source: K,
   ...args: Parameters<AttrSources[K]>

@@ -47,11 +47,12 @@ export const GEM_REFINE_COSTS: readonly (readonly [gold: number, material: numbe
   [64000000, 30000],
 ];
 
-type Growth = readonly [delta: (value: number) => AttrDelta, values: readonly number[]];
 /**
- * The attributes that refining adds to a gem, with one entry for each entry of `GEM_OPTIONS`. A list of 30 values has
- * one value for each refine level from 1 on. A list of 7 values has one for levels 0 to 4, one for 5 to 9, and so on.
+ * An attribute that increases with the refine level. Most attributes of a gem have 7 values: for levels 1 to 4, 5 to 9,
+ * 10 to 14, and so on. The first attribute has 30 values, one for each level.
  */
+type Growth = readonly [delta: (value: number) => AttrDelta, values: readonly number[]];
+/** The attributes that refining adds to a gem, for each entry of `GEM_OPTIONS`. */
 export const GEM_REFINE_GROWTH: readonly (readonly Growth[])[] = [
   [
     [

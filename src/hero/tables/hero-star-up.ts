@@ -42,7 +42,7 @@ interface HeroStarUpRow {
   materials: readonly HeroMaterialSpec[];
 }
 
-/** Cost of the next star, by `cfgId` (hero and star). Heroes below 6 stars require a fusion instead. */
+/** Costs of the next star for heroes with 6 or more stars. Heroes with fewer stars need a fusion. */
 export class HeroStarUpConfig extends ConfigTable<number, HeroStarUpRow> {
   protected createKeys() {
     return resolve(HeroBaseTable).cfgs.flatMap(({ id, maxStar }) =>

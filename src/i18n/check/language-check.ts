@@ -6,7 +6,7 @@ export interface LanguageCheck {
   sameTexts: readonly string[];
   /** Tables that intentionally stay English, such as "httpStatus". */
   sameTables?: readonly string[];
-  /** Keys of texts that intentionally are empty or have other tags than in English. Failed tests show the keys. */
+  /** Keys of texts that intentionally are empty or have other tags than in English. */
   otherContent?: readonly string[];
 }
 

@@ -43,12 +43,13 @@ function fileOf(section: string, table: string, rest: readonly string[]) {
 /** Text tables in `cfg` whose keys are enum values. */
 const CFG_ENUMS = { buff: BuffType, guildLog: GuildLogType, mail: MailType };
 
-/** Finds a text in the source code: "cfg.buff.88.desc" is in the file "cfg/buff.ts", with the key "buff.stun.desc". */
+/** Finds a text in the source code: "cfg.npc.100020.0" is in the file "cfg/npc.ts", with the key "npc.100020.0". */
 export function placeOf(path: string): { file: string; key: string } {
   const [section = '', table = '', ...rest] = path.split('.');
   const tables: Readonly<Record<string, Readonly<Record<string, unknown>>>> =
     section === 'enum' ? ENUM_OF_TABLE : CFG_ENUMS;
   const members = tables[table] ?? {};
+  // The source code has names instead of enum values, such as "buff.stun" instead of "buff.88".
   const member = Object.keys(members).find((name) => members[name] === Number(rest[0]));
   if (member) rest[0] = member;
   return { file: fileOf(section, table, rest), key: [table, ...rest].join('.') };

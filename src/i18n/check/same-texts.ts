@@ -1,6 +1,6 @@
 import type { LanguageCheck } from './language-check';
 
-/** Keys of the names of heroes, NPCs and players. */
+/** Keys of the names of heroes, players and the NPCs Gilly and Kane. */
 const NAME_KEY = /^(?:heroBase\.\d+|npc\.1000(?:14|20)\.0|name\..*)$/;
 
 /** Tags such as "[item:10017]", and placeholders such as "{1}". */

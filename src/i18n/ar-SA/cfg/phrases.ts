@@ -1,6 +1,5 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** `<to>` is "لـ" (to) if the phrase has the form `.to`, as in `<enemies.to:1>`. Otherwise, it is empty. */
 const group = (side: string, tail = '') => `<to><all><heroes> ${side}${tail}`;
 const random = (side: string, tail = '') =>
   `<to><all><heroes>{n, plural, =-1 {} =6 {} =1 { عشوائي} other { عشوائيين}} ${side}${tail}`;
@@ -17,6 +16,7 @@ export const phrases: PhraseBook = {
   debuffs:
     '{n, plural, one {تأثير سلبي واحد} =2 {تأثيرين سلبيين} few {# تأثيرات سلبية} many {# تأثيرًا سلبيًا} other {# تأثير سلبي}}',
   stacks: '{n, plural, one {طبقة واحدة} =2 {طبقتين} few {# طبقات} many {# طبقة} other {# طبقة}}',
+  // `<enemies.to:1>` begins with "لـ" (to). `<enemies:1>` doesn't.
   to: '',
   'to.to': 'لـ',
   all: ['{n, plural, =-1 {جميع } =6 {جميع } other {}}', 'جميع '],

@@ -1,4 +1,4 @@
-/** Errors about game modes, battles, quests and shops. */
+/** Errors about resources, VIP levels, game modes, battles, quests and shops. */
 export const gameErrors = {
   PLAYER_BOUNTY_POINT_INSUFFICIENT: 'Insufficient Bounty Points',
   PLAYER_GOLD_INSUFFICIENT: 'Insufficient Gold',

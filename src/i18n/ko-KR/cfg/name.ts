@@ -1,6 +1,5 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Each prefix includes the ending that connects it to a name: "고고한" + "이반" (Aloof Ivan). */
 export const name = playerNames({
   names: `
     이반 밀라 나타샤 카리나 키라 사샤 아냐 래리 타마라 루카

@@ -1,6 +1,5 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** The basic form of a group is the dative: "всем вражеским героям" (to all enemy heroes). */
 const ALL_DATIVE = '{n, plural, =-1 {всем} =6 {всем} ';
 const ALL_GENITIVE = '{n, plural, =-1 {всех} =6 {всех} ';
 const RANDOM_DATIVE = '=1 {# случайному} other {# случайным}}';
@@ -24,6 +23,7 @@ export const phrases: PhraseBook = {
   debuffs: '{n, plural, one {# дебафф} few {# дебаффа} many {# дебаффов} other {# дебаффа}}',
   stacks: '{n, plural, one {# заряд} few {# заряда} many {# зарядов} other {# заряда}}',
   during: 'в течение {n, plural, one {# раунда} other {# раундов}}',
+  // Targets are in the dative by default: `<enemies>` becomes "всем вражеским героям" (to all enemy heroes).
   count: [`${ALL_DATIVE}other {#}}`, 'всем'],
   ...genitiveForms('count', [`${ALL_GENITIVE}other {#}}`, 'всех']),
   random: ALL_DATIVE + RANDOM_DATIVE,

@@ -19,7 +19,7 @@ export const clauses: SkillClauses = {
       .replace(/โจมตีผู้โจมตี (สร้าง<[^>]+>)/g, '$1 แก่ผู้โจมตี')
       // Add "แต้ม" (points) to changes of speed, because they aren't percentages.
       .replace(/(ความเร็ว(?:ของ(?:เป้าหมาย|<[^>]+>))? \{\d+\})/g, '$1 แต้ม')
-      // Remove the space after "the target", "the attacker" and "itself". Only groups such as "3 คน" (3 heroes) need one.
+      // Thai has no spaces between words: remove the space after "the target", "the attacker" and "itself".
       .replace(/(เป้าหมาย|ผู้โจมตี|ตนเอง) (?=สตัน|ใบ้|ถูกแช่แข็ง|กลายเป็นหิน|ติดพิษ|เลือดไหล|เผาไหม้|มี(?!โอกาส))/g, '$1'),
 
   who: {

@@ -23,10 +23,7 @@ export const phrases: PhraseBook = {
   random: '{n, plural, =0 {tüm ön sıra} =-1 {tüm} =6 {tüm} other {rastgele #}}',
   least: 'en düşük cana sahip',
   most: 'en yüksek cana sahip',
-  /**
-   * The form `.first` is for the start of a text: nouns are in the dative, and the word before them gets a capital
-   * letter.
-   */
+  // For the start of a text: `<enemies.first>` becomes "Tüm düşman kahraman hedeflerine" (To all enemy heroes).
   'count.first': ['{n, plural, =-1 {Tüm} =6 {Tüm} other {#}}', 'Tüm'],
   'random.first': '{n, plural, =0 {Tüm ön sıra} =-1 {Tüm} =6 {Tüm} other {Rastgele #}}',
   'least.first': 'En düşük cana sahip',
