@@ -1,6 +1,6 @@
-// Measures two starts on a slow phone: until a new user can sign in, and until a returning player can play. Compares
-// them with the start of a page that only contains the same libraries. Repeats all starts in turn and uses the fastest
-// ones, because other programs can slow down single starts.
+// Measures start times on a slow phone: until a new user can sign in, and until a returning player can play. Compares
+// them with the start time of `bare-page`, which only loads the client's libraries. Measures each time repeatedly and
+// uses the shortest one, because other programs can slow down single starts.
 import { createServer } from 'node:http';
 import { gzipSync } from 'node:zlib';
 import { chromium } from 'playwright-core';

@@ -108,7 +108,7 @@ const FAULTS: readonly [request: string, reloads: number, simulate: (path: strin
     'that the server executes after the connection was lost',
     2,
     (path) => {
-      // Delays the change, but not beyond the second reload.
+      // The server executes the request between the first and the second reload of the stores.
       injectedFaults.set(path, { delay: PAUSE_BETWEEN_RELOADS_MS / 2, times: 1 });
       setTimeout(dropConnections, 10);
     },

@@ -71,7 +71,7 @@ const devCommands: Record<string, (params: Params) => unknown> = {
     const type = await messageClass(String(params.message));
     push(findPlayer(params), type.create(params.fields ?? {}));
   },
-  /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies commands and pushes the results. */
+  /** {player?, commands: [{type: 'addItem', cfgId, count}, ...]}: applies commands and updates the client. */
   give(params) {
     const player = findPlayer(params);
     const commands = (params.commands as Command[]).map((command) => ({

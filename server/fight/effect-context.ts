@@ -20,7 +20,10 @@ export interface EffectContext {
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /** The owner of the running trigger. If the trigger reacts to `newBuff`: the fighter who gets `newBuff`. */
+  /**
+   * Normally the owner of the running trigger. Exception: if the trigger reacts to a new buff, the fighter who gets this
+   * buff.
+   */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;

@@ -5,7 +5,7 @@ import { type CmdSource, CmdType } from '@/proto-enums';
 import { type Player, world } from '../world/world';
 import { satisfies } from './conditions';
 
-/** A command as a record, or as a plain object from a configuration table. */
+/** A `CmdPb` message, or a plain object from a configuration table. */
 export type Command = CmdPb | { type: CmdType; [field: string]: unknown };
 type Results = CmdResultPb | CmdResultPb[] | void;
 

@@ -71,7 +71,7 @@ interface MilestoneRefusals {
   tooFew: ErrorCode;
 }
 
-/** Claims the reward for a number of battles in this season. */
+/** Claims the reward for reaching a certain number of battles this season. */
 export function claimMilestone(
   player: Player,
   source: CmdSource,

@@ -52,7 +52,7 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
   };
 }
 
-/** The id of the hero, character or training dummy in each slot. */
+/** The id of the fighter in each slot: a hero, a training dummy or the player's own character. */
 type Slots = { readonly [slot in `pos${LineupPos}`]?: string | null };
 
 /** `createOther` is called for ids that belong to none of the player's heroes. */

@@ -13,7 +13,7 @@ const DAILY_POSTS = 20;
 const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
-/** Resets the counts if a new day has begun. */
+/** Returns today's counts of the player. On a new day, resets them first. */
 export function dailyCounts(player: Player) {
   const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());

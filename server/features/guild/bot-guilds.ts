@@ -8,7 +8,7 @@ import { world } from '../../world/world';
 import { newBoss, damageBoss, sumHealth } from './boss';
 import { type Guild, joinGuild, membersOf, membership, newGuild } from './guilds';
 
-/** Tests use the first guild, so its id is always the same. */
+/** The first guild always has this id, so that tests can use it. */
 export const FIRST_GUILD_ID = '100000000000000001';
 
 type Row = readonly [

@@ -13,7 +13,7 @@ export type RolledGear = Partial<GearIdentifiedPb> & { id: string; cfgId: number
 /** Rolls near the limits of a quality aren't used: rounding them could change the quality. */
 const MARGIN = 0.02;
 
-/** Each attribute of gear has a roll from 0 to 1. Returns a random sum of all rolls that gives this quality. */
+/** The sum of a gear's rolls (0 to 1 per attribute) decides its quality. Returns a random sum for `quality`. */
 function randomRollSum(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;

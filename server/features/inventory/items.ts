@@ -29,7 +29,6 @@ route(m.ItemSellRequest, (player, { items }) => {
   return m.ItemSellResponse.create({ results });
 });
 
-/** Chooses the random contents of each item separately. */
 route(m.ItemUseRequest, (player, request) => {
   const { type, cost, gain, useCond } = itemCfg(request.cfgId);
   if (!cost || !gain) return refuse(ErrorCode.ITEM_NOT_USABLE);
@@ -44,6 +43,7 @@ route(m.ItemUseRequest, (player, request) => {
   const source = isSelection ? CmdSource.ITEM_USE_SELECT : CmdSource.ITEM_USE;
   // Pay first, so that a huge `count` is refused before the gains are created.
   const results = apply(player, source, multiplyCmds(cost, count));
+  // Repeat the commands instead of multiplying their amounts: each of the `count` items has its own random contents.
   const gains = runCommands(player, Array.from({ length: count }, () => gained).flat());
   results.results = [...results.results!, ...gains];
   return m.ItemUseResponse.create({ result: m.UseCommonPb.create({ type, results }) });

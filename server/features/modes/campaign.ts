@@ -36,7 +36,7 @@ const campaignData = definePlayerData('campaign', () => {
   return { clearedId: 0, claimedAt: now, lootAt: now, fastLoot: 0, claimedQuest: 0, resetAt: 0 };
 });
 
-/** Resets the daily counts if a new day has begun. */
+/** Returns the campaign data of the player. On a new day, resets the daily counts first. */
 function campaign(player: Player) {
   const state = campaignData(player);
   const now = Date.now();

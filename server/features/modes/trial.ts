@@ -44,7 +44,7 @@ const trialData = definePlayerData('trial', () => ({
   resetAt: 0,
 }));
 
-/** Resets the daily counts if a new day has begun. */
+/** Returns the trial data of the player. On a new day, resets the daily counts first. */
 function trial(player: Player) {
   const own = trialData(player);
   const now = Date.now();
@@ -75,7 +75,7 @@ onCommand(CmdTrialTimesPb, (player, { trialType, value }) => {
   return CmdTrialTimesResultPb.create({ trialType: type, value: times[type] });
 });
 
-/** Returns the highest stage that the player has unlocked. */
+/** Returns the highest unlocked stage. Refuses the request if the player has no attempts left. */
 function requireStage(player: Player, trialType?: number | null) {
   requireCond(player, resolve(FeatureTable).cfg(FeatureType.trial).cond);
   const type = TRIAL_TYPES.find((each) => each === trialType) ?? refuse(ErrorCode.BAD_REQUEST);

@@ -126,8 +126,9 @@ function addBotListings() {
 }
 
 /**
- * Call this only in routes that never refuse a request. A refusal undoes changes to the player, but not to listings: a
- * seller would lose the assets that have just been returned.
+ * Ends expired listings and gives the assets back to the sellers. Don't call this in a route that can refuse the
+ * request: a refusal undoes all changes to the player who sent the request. If this player is a seller, the returned
+ * assets would be lost.
  */
 export function updateListings(): readonly Listing[] {
   endExpiredListings();

@@ -47,7 +47,7 @@ interface Shareable<T> {
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;
-  /** Returns fields of the response for a player who opens the shared asset. By default, `available` is true. */
+  /** Returns the response for a player who opens the shared asset. `available` is only needed if it is false. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
