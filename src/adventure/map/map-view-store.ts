@@ -175,7 +175,7 @@ export abstract class MapViewStore extends FeatureModule {
     return places.length ? Math.min(...places) : null;
   }
 
-  /** Centers a tile. `duration` is in ms. */
+  /** Centers a tile. If the character is moving to the tile, `duration` is how long the move takes, in ms. */
   async focusOnTile(tileId: number, duration = 0, highlight = true) {
     const cell = this.tileMap.get(tileId);
     if (!cell) return;
@@ -186,7 +186,6 @@ export abstract class MapViewStore extends FeatureModule {
       if (!highlight) return;
       this.clearTileFocus();
     } else {
-      // `duration` is long, so a character is moving to `tileId`.
       await this.moveToTile(tileId, false);
       cell.setFocus(true);
       await this.pan(target, duration);
@@ -214,7 +213,7 @@ export abstract class MapViewStore extends FeatureModule {
     }
   }
 
-  /** Highlights a place and the links around it, or removes the highlight. */
+  /** Highlights a place and its connections to the neighboring places, or removes the highlight. */
   updateFocus(placeId: number, focus: boolean) {
     const cell = this.tileMap.get(placeId);
     if (!cell) return;

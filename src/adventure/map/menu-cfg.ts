@@ -9,9 +9,9 @@ interface MenuProduct {
   gain: readonly Cmd[];
 }
 
-/** An entry in the menu of an NPC or a tile, such as a shop, a journey or a fight. */
+/** An entry in the menu of an NPC or a map tile, such as a shop, a journey or a fight. */
 export interface MenuCfg {
-  /** In the menu of a tile, all entries have the id 0. */
+  /** The id of the entry. Always 0 in the menu of a map tile. */
   id: number;
   type: MenuType;
   /** The commands that run when the player chooses the entry. For a fight: the reward for winning. */

@@ -22,7 +22,7 @@ const CRAB = 240_305;
 
 /** All NPCs by id, including objects and events. The comment above each one is its name in the game. */
 const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
-  // The event "Waking from a Dream"
+  // Labeled "Waking from a Dream"
   100_001: () => defineNpc().at(90_003, condQuestAcceptable(1_001_001)),
   // Villager
   100_002: () => defineNpc().at(90_003, condQuestAcceptable(1_001_002)).at(90_005),

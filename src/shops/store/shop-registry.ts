@@ -7,7 +7,7 @@ export interface Shop {
   buy: (cfgId: number, count: number) => Promise<boolean>;
   /** Purchases since the last reset. Not needed if no goods have a limit. */
   getCount?: (cfgId: number) => number;
-  /** The data stores that `getCount` reads. */
+  /** `getCount` reads these stores. The shop page loads them first. */
   stores?: readonly Store[];
   /** Lets the player pay to reset the purchase limits. */
   refresh?: { cost: () => readonly Cmd[]; run: () => Promise<boolean> };

@@ -19,7 +19,7 @@ import {
 
 const keyOf = (fromId?: string | null, toId?: string | null) => `${fromId}-${toId}`;
 
-/** Friends can send each other one gift a day. The gifts from A to B and from B to A have separate records. */
+/** The daily gifts between friends. There is one record for the gifts from A to B, and one for those from B to A. */
 export class FriendshipStore extends FeatureModule {
   private readonly friendships = observable.map<string, FriendshipPb>([], { deep: false });
 

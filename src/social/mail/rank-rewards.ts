@@ -5,7 +5,7 @@ const TREASURE_TOKEN = 10_017;
 
 interface RankRewardCfg {
   id: number;
-  /** The first rank that gets this reward. The last one is just before the `rank` of the next row. */
+  /** The first rank that gets this reward. If the next row has the `rank` 10, rank 9 is the last one. */
   rank: number;
   gain: readonly Cmd[];
 }

@@ -13,9 +13,9 @@ const PAINTED: Readonly<Record<number, string>> = {
 /** Space for the coast around the land, in map units. */
 const COAST = 4;
 
-/** Returns the SVG path of a place or link. Thick strokes turn it into land and coast. */
 function outline({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
+  // `h0` draws a line without a length. Its thick, round stroke looks like a dot.
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;
   return `M${left + 0.5} ${y + 0.5}h${width - 1}v${height - 1}h${1 - width}z`;
 }
@@ -31,8 +31,9 @@ const CHART_LAYERS = [
   [2.6, '#3f4b34'],
 ] as const;
 
-/** The size of a texture, in map units. Mirrored copies of the texture match at the edges. */
+/** Width and height in map units. */
 const TEXTURE_SIZE = [10, 5] as const;
+/** The background repeats four copies of the texture. -1 mirrors a copy, so that neighboring copies match at the edges. */
 const MIRRORED = [
   [1, 1],
   [-1, 1],

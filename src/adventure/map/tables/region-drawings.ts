@@ -1,6 +1,6 @@
 /**
  * The maps of the regions. A number is a tile; "-" and "|" link two tiles. Columns with tiles are two characters wide,
- * columns with links are one character wide. If the last columns of a map are empty, a dot marks its right edge.
+ * columns with links are one character wide.
  */
 export const REGION_DRAWINGS: Readonly<Record<number, string>> = {
   2: `
@@ -969,6 +969,7 @@ export const REGION_DRAWINGS: Readonly<Record<number, string>> = {
          39-37
           |
       42-41`,
+  // The dot marks the width of the map, because the last columns are empty.
   56: `
                          .
 
@@ -989,6 +990,7 @@ export const REGION_DRAWINGS: Readonly<Record<number, string>> = {
                 3- 2
                    |
                    1`,
+  // The dot marks the width of the map, because the last columns are empty.
   57: `
                          .
 

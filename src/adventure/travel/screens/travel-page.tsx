@@ -33,7 +33,7 @@ const REVEAL_MARGIN_MS = 500;
 /** A tap anywhere on the page skips the animation of an event. */
 const endReveal = () => travelStore.revealing && travelStore.setRevealing(false);
 
-/** Ends the animation of an event after a timeout. Usually, the animated text has already ended it. */
+/** Ends the animation of an event after a timeout, in case nothing else has ended it. */
 function useRevealEnd() {
   const { revealing, revealNonce, lastEvent } = travelStore;
   const eventMs = revealMsOf(lastEvent);

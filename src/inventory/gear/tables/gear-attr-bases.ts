@@ -65,7 +65,7 @@ export const gearAttrFactor = (tier: number) => 1 - tier * 0.025;
 
 export type AttrBases = Readonly<Record<Attribute, number>>;
 
-/** Base values for identified gear. The random values of a piece are multiplied by them. */
+/** Returns the base values of the random attributes that gear gets when the player identifies it. */
 export const calcGearAttrBases = (slot: GearType, tier: number): AttrBases =>
   Object.fromEntries(
     ATTRIBUTE_LIST.map((attr) => [attr, attrBase(slot, tier, attr)]),

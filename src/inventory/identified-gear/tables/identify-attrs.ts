@@ -212,7 +212,7 @@ interface IdentifyAttrs {
   type: GearType;
   required: readonly Attribute[];
   candidates: readonly Attribute[];
-  /** The highest value of an attribute is `attrBases` × this factor × the `factor` of the gear's tier. */
+  /** The highest value of an attribute is `GearCfg.attrBases` × `GearCfg.factor` × this number. */
   factors: { readonly [attr in Attribute]?: number };
 }
 

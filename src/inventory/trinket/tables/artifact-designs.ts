@@ -73,7 +73,6 @@ const KINDS_15_TO_30 = fromLegendaryKinds(11, 12, 13, 14, 15, 16, 17, 18, 19, 20
 const KINDS_31_TO_35 = fromLegendaryKinds(6, 7, 8, 9, 10);
 const KINDS_36_TO_45 = fromLegendaryKinds(33, 34, 35, 36, 37, 38, 39, 40, 41, 43);
 
-/** Written without `withTiers`, because only light heroes get the critical hit bonus. */
 const KIND_46: Design = {
   attrs: [damage, speed, energyOdd, tierCritResist],
   faction: FactionType.light,

@@ -5,6 +5,6 @@ import type { Gain, StageCfg } from './event-cfg';
 export const stages = (...rows: (readonly [cond: Cond, ...gain: Gain])[]): StageCfg[] =>
   rows.map(([cond, ...gain], index) => ({ id: index + 1, cond, gain }));
 
-/** Like `stages`, but progress is counted separately for `scope`. */
+/** Like `stages`, but the progress of these stages has a separate counter. */
 export const scopedStages = (scope: string, ...rows: Parameters<typeof stages>) =>
   stages(...rows).map((stage) => ({ ...stage, cond: suffixValueId(stage.cond, scope) }));

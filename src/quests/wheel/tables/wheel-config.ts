@@ -107,7 +107,7 @@ export class WheelQuestConfig extends ConfigTable<number, WheelQuestCfg> {
 }
 
 interface WheelShopSettings {
-  /** The commands for buying one coin, by wheel type. Coins of the premium wheel aren't for sale. */
+  /** What the player pays and gets when buying one coin, by wheel type. Premium coins aren't for sale. */
   buyCmds: Readonly<Record<number, readonly Cmd[]>>;
   shopRefreshCost: readonly Cmd[];
 }

@@ -48,7 +48,7 @@ function OwnPrice({ price, currency }: AuctionListingPb) {
 interface AuctionListingEntryProps {
   listing: AuctionListingPb;
   onCancel?: () => unknown;
-  /** False shows the price and the player's net gain instead of the seller and a buy button. */
+  /** False in the tab with the player's own listings. */
   showBuy?: boolean;
 }
 

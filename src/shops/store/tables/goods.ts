@@ -7,7 +7,6 @@ import { CostCalculator } from '@/rules/cost-calculator';
 
 export interface Goods {
   id: number;
-  /** What one purchase gives. The price is calculated from its worth. */
   gain: readonly Cmd[];
   cost: readonly Cmd[];
   /** Maximum number of purchases until the next reset. -1 = unlimited. */

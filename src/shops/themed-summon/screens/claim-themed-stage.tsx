@@ -17,6 +17,7 @@ export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
   openConfirmDialog(claim, { text: <ClaimTips /> });
-  // If the reward has a price, the dialog with the price is still open. Returning true closes it.
+  // If the reward has a price, the player has just confirmed the price in another dialog. Returning true closes that
+  // dialog.
   return true;
 }
