@@ -7,12 +7,12 @@ import { lazyCode } from './tools/lazy-code.ts';
 import { localeOverlay } from './tools/locale-overlay.ts';
 import { checkChunks, chunkGroups, type NamedChunk } from './tools/named-chunks.ts';
 
-/** Each chunk combines many small files. If the browser loaded them one by one, the start would take twice as long. */
+/** Each chunk also contains what its files import. Loading all files one by one would double the start time. */
 const CHUNKS: readonly NamedChunk[] = [
   { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
   // This small chunk requests the first texts while the client is still loading.
   { name: 'first-texts', priority: 5.5, files: ['shell/start/first-texts.ts'] },
-  // The first texts need `text-tables.ts`, so it must not be in a later chunk.
+  // The first texts import `text-tables.ts`. Without this entry, it would be in `client-game`, which loads too late.
   { name: 'client', priority: 5, files: ['main.tsx', 'i18n-shared/text-tables.ts'] },
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
   { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },

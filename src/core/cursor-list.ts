@@ -54,7 +54,7 @@ export class CursorList<T extends CursorRecord> {
 
   private restartFromNewest() {
     const { cursor, records } = this;
-    // Some records older than `cursor` may be missing. Remove all older records, so that the list loads them again.
+    // The list can have a gap after `cursor`. Remove the records after the gap: they will load again.
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
     this.cursor = null;
   }

@@ -25,7 +25,10 @@ export interface NavigateOptions {
 }
 
 export interface AppEvents {
-  /** Results from the server: stores apply them, then the gains appear. `merge: false` doesn't add up equal gains. */
+  /**
+   * Results from the server: stores apply them, then the rewards appear. 5 gold and 5 gold appear as 10 gold,
+   * but separately with `merge: false`.
+   */
   cmds: [batch: CmdResultsPb, mode: CmdsDisplayMode, merge?: boolean];
   error: [code: ErrorCode, httpStatus?: number, message?: string];
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];

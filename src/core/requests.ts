@@ -116,7 +116,7 @@ interface PerformOptions<T> extends ChangeOptions {
   before?: (response: T) => void;
   /** Runs after the stores have applied the results. */
   after?: (response: T) => unknown;
-  /** Whether equal rewards are added up. Default: true. */
+  /** Whether 5 gold and 5 gold appear as 10 gold. Default: true. */
   merge?: boolean;
 }
 

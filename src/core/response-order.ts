@@ -1,5 +1,5 @@
 /*
- * Keeps stores correct when loads and changes overlap. Each response gets a sequence number on arrival, because
+ * Keeps old data from overwriting newer data in stores. Each response gets a sequence number on arrival, because
  * responses can be applied in another order: the rewards of a fight, for example, wait until its playback ends.
  */
 let lastSequence = 0;

@@ -17,7 +17,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** Upper limit for the device's time minus the server's time, in ms. Each calibration can lower it. */
+  /** The device's clock is at most this many ms ahead of the server's. `calibrate` can lower this limit. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {

@@ -14,7 +14,7 @@ import type { HeroCategoryEntry } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
 interface MobCfg {
-  /** Consists of the group id and the stars: 1000701 for group 10007 and 1 star. All enemies in the group share it. */
+  /** The group's id * 100 + the group's stars. All enemies of a group have the same id. */
   id: number;
   heroId: number;
   level: number;

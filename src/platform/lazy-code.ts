@@ -71,7 +71,7 @@ export async function importCode<T>(load: () => Promise<T>): Promise<T> {
 
 /**
  * Loads JavaScript code that the player is waiting for. If the download fails, retries once, then reloads the page.
- * `isManual`: whether the player has tapped "Retry".
+ * `isManual`: the player has tapped "Retry", so the page reloads even if it contains unsent text.
  */
 export async function loadRequiredCode<T>(load: () => Promise<T>, isManual = false): Promise<T> {
   try {

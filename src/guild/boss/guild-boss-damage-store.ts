@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** Rankings by boss level, highest damage first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** `Replay` caches a request: here, one for the ranking of each boss level. */
+  /** The cached request for the ranking of each boss level. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

@@ -23,7 +23,6 @@ const toArenaTarget = ({ index, playerId, mobId, score }: ArenaRolePb): ArenaTar
   score: score ?? 0,
 });
 
-/** The player's season and opponents in the arena without teams. */
 export class ArenaStore extends SeasonStore {
   /** The player's opponents, highest score first. */
   roles: readonly ArenaTarget[] = [];

@@ -85,7 +85,7 @@ describe('attempts', () => {
     expect(towerStore.attention).toBe(true);
     await results(9, Date.now() - 15 * MINUTE_MS);
     expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
-    // The next result replaces the reload that was planned for the first one.
+    // Postpones the planned reload: it was due in 15 minutes, now in 20.
     await results(8, Date.now() - 10 * MINUTE_MS);
     await vi.advanceTimersByTimeAsync(20 * MINUTE_MS - 1);
     expect(request).toHaveBeenCalledTimes(1);

@@ -35,7 +35,7 @@ export class TrialStore extends FeatureModule {
     this.update((await this.sendRequest(TrialDataRequest.create({}), TrialDataResponse)).trial);
   }
 
-  /** Like `reload`, but the current data counts as up to date until the new data has loaded. */
+  /** Like `reload`, but doesn't mark the current data as outdated while the new data loads. */
   refresh() {
     return this.fetch(async () =>
       this.update((await sendRequest(TrialDataRequest.create({}), TrialDataResponse))?.trial),

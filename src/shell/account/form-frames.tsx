@@ -3,7 +3,7 @@ import { Dialog, DialogContent, DialogHeader, DialogTitle } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { DrawerContent, DrawerHeader, DrawerModal, DrawerScroll, DrawerTitle } from '@/kit/drawer';
 
-/** Detects whether a form contains input. If so, a tap outside doesn't close its dialog. */
+/** Detects whether a form contains input, so that its dialog can ignore taps outside. */
 export function useHasInput() {
   const [hasInput, setHasInput] = useState(false);
   return {

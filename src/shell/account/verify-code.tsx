@@ -105,7 +105,7 @@ export function useCodeSender(request: () => Promise<number | null | undefined>)
 interface CodeFieldsProps<V extends FieldValues> {
   form: UseFormReturn<V>;
   sender: CodeSender;
-  /** The form field with the e-mail address. Default: the address of the account. */
+  /** The form field with the e-mail address. Without this field, the code is sent to the account's address. */
   addressField?: FieldPath<V>;
   /** Prefix of the test ids: "…-code" and "…-send-code". */
   testId: string;

@@ -78,7 +78,7 @@ export class GuideProgress {
     makeFieldsObservable(this, 'complete', 'triedStepIds');
   }
 
-  /** Subscribes to the player's data. Call it only once. */
+  /** Starts to update the progress automatically. Call it only once. */
   start() {
     reaction(
       () => playerStore.id,

@@ -16,7 +16,7 @@ type Texts = Pick<
   | 'skipBattle'
 >;
 
-/** The differences between the arena and the team arena. */
+/** Describes one arena for the shared screens. There are two such objects: `arena` and `teamArena`. */
 export interface SeasonArena {
   store: SeasonStore;
   texts(t: Translator): Texts;

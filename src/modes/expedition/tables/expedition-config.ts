@@ -21,7 +21,7 @@ const entry = (
   reputation: number,
 ) => ({
   difficulty,
-  /** Determines the color of the difficulty. */
+  /** The name of the difficulty is shown in the color of this quality. */
   quality,
   cond: condLevel(level),
   /** The total gain of a run. */

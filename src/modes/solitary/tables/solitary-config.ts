@@ -89,7 +89,7 @@ const supply = (type: SolitarySupplyType, change: (amount: number) => Cmd) => ({
 });
 
 interface SolitarySettings {
-  /** The maximum number of poisons after the daily reset. */
+  /** The daily reset removes poisons above this number. */
   rollbackPoisonLimit: number;
   /** Each day starts this many floors below the highest floor ever cleared. */
   rollbackStage: number;

@@ -44,9 +44,9 @@ interface Settings {
   historyLimit: number;
   /** After a victory, the next boss has at most this many times the health of the defeated one. */
   hpCapMultiplier: number;
-  /** If a boss escapes, the health of the next one is at most this percentage of the damage to the escaped boss. */
+  /** After an escape, the next boss has random health: up to this percentage of the damage dealt to the last one. */
   hpNotKilledRandomPct: number;
-  /** The faster a boss is defeated, the more health the next one has. A faster fight than this counts as this long. */
+  /** The faster a boss is defeated, the more health the next one has. Shorter fights count as `minKillMs`. */
   minKillMs: number;
   idleBonusDuration: number;
 }
