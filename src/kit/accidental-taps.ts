@@ -12,7 +12,7 @@ import { dialogManager } from './dialog-manager';
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
 /** After repeated taps, further taps are ignored for this long, because players can't stop tapping immediately. */
-const REPEATED_TAPS_MS = 700;
+const STOP_TAPPING_MS = 700;
 /**
  * If no response to a request arrives, players often tap again and again. These taps are ignored until the player has
  * paused for this long.
@@ -69,7 +69,6 @@ let lastAccepted: AcceptedTap | undefined;
 /** Number of changes to the page that the browser might not have drawn yet. */
 let undrawnChanges = 0;
 
-/** Newer dialogs have higher ids. */
 const topDialogId = () => dialogManager.top?.uid ?? 0;
 
 function controlOf(target: EventTarget | null) {
@@ -109,13 +108,14 @@ function isAccidental(tap: Tap, control: Element | null) {
   // Players who claim several rewards often keep tapping after the last one, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
-      ? Math.max(lastAccepted.guardedUntil, lastAccepted.at + REPEATED_TAPS_MS)
+      ? Math.max(lastAccepted.guardedUntil, lastAccepted.at + STOP_TAPPING_MS)
       : lastAccepted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
   if (lastAccepted.isResponseLost) return true;
-  // A dialog has just opened, and the player can't have noticed it yet.
-  if (topDialogId() > lastAccepted.dialogId) return true;
+  // Newer dialogs have higher ids.
+  const hasDialogOpened = topDialogId() > lastAccepted.dialogId;
+  if (hasDialogOpened) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
   if (isStillThere) return control === lastAccepted.control && !!control?.matches(SINGLE_TAP_CONTROLS);
   return !lastAccepted.series || seriesOf(control) !== lastAccepted.series;
@@ -144,7 +144,7 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-accidental-tap', accidental);
   if (!lastAccepted || !accidental) return;
-  const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? REPEATED_TAPS_MS : REACTION_MS;
+  const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? STOP_TAPPING_MS : REACTION_MS;
   extendGuard(lastAccepted, lastAccepted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 

@@ -78,9 +78,8 @@ export class MainChannel {
     const tokens = resolve(TokenStore);
     const token = await tokens.getToken();
     if (token && !token.isExpired) return token.accessToken;
-    // Without a network, the expired token is kept and refreshed later.
-    if (tokens.current) throw new NetError('CONNECT_FAILED');
-    throw new NetError('BAD_REFRESH_TOKEN');
+    const isSignedOut = !tokens.current;
+    throw new NetError(isSignedOut ? 'BAD_REFRESH_TOKEN' : 'CONNECT_FAILED');
   }
 
   private async connect(accessToken: string) {
