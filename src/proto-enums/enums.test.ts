@@ -4,8 +4,13 @@ import * as enums from '.';
 const { Attribute, BuffType, CmdSource, ErrorCode, HttpStatus, NoticeChannel } = enums;
 const numbersOf = (members: object) => enums.enumValues(members as typeof ErrorCode);
 
-/** Columns: enum, number of members up to the last sample, samples, unused numbers. */
-const SAMPLES = [
+type EnumSamples = readonly [
+  members: object,
+  countUpToLastSample: number,
+  samples: Readonly<Record<string, number>>,
+  unusedNumbers: readonly number[],
+];
+const SAMPLES: readonly EnumSamples[] = [
   [ErrorCode, 510, { OK: 0, LEVEL_BELOW_REQUIREMENT: 49, REGION_NOT_OPEN: 444, SERVER_FULL: 509 }, []],
   [CmdSource, 161, { WORLD_BOSS_ATTACK: 155, WORLD_BOSS_CLAIM: 157, TRAVEL_BATTLE: 161 }, [156]],
   [HttpStatus, 65, { CONTINUE: 100, NOT_FOUND: 404, NETWORK_AUTHENTICATION_REQUIRED: 511 }, [306, 427]],
@@ -16,17 +21,20 @@ const SAMPLES = [
   [enums.CondType, 62, { costDiamond: 13, teamArenaTimes: 61 }, []],
   [enums.CmdType, 47, { weightGroup: 36, changeSolitary: 37, teamArenaBattleStart: 46 }, []],
   [enums.EffectType, 40, { damage: 16, turn: 39 }, []],
-] as const;
+];
 
 describe('shared enums', () => {
-  it.each(SAMPLES)('have the same numbers as on the server (%#)', (members, count, places, gaps) => {
-    const byNumber: Record<number, string> = members;
-    const last = Math.max(...Object.values(places));
-    // Ignore members after the last sample, so that adding a member doesn't fail this test.
-    expect(numbersOf(members).filter((number) => number <= last)).toHaveLength(count);
-    for (const [name, value] of Object.entries(places)) expect(byNumber[value]).toBe(name);
-    expect(gaps.map((gap) => byNumber[gap])).toEqual(gaps.map(() => undefined));
-  });
+  it.each(SAMPLES)(
+    'have the same numbers as on the server (%#)',
+    (members, countUpToLastSample, samples, unusedNumbers) => {
+      const byNumber = members as Record<number, string>;
+      const last = Math.max(...Object.values(samples));
+      // Ignore members after the last sample, so that adding a member doesn't fail this test.
+      expect(numbersOf(members).filter((number) => number <= last)).toHaveLength(countUpToLastSample);
+      for (const [name, value] of Object.entries(samples)) expect(byNumber[value]).toBe(name);
+      for (const number of unusedNumbers) expect(byNumber[number]).toBeUndefined();
+    },
+  );
 
   it('have no duplicate numbers or names', () => {
     const tables = Object.entries(enums).filter(([name]) => /^[A-Z][a-z]/.test(name));

@@ -38,16 +38,18 @@ function changeOf(effect?: SkillEffect): Change | null {
   };
 }
 
+const fitsIntoSameClause = (one: Change, other: Change) =>
+  one.falls === other.falls && one.rounds === other.rounds;
+
 /**
- * Returns the first changes that a skill text can mention in one clause: only increases or only decreases, with the
- * same duration.
+ * Returns the attribute changes at the start of `effects` that can be described together, as in "increase ATK by 10%
+ * and DEF by 20% for 2 rounds".
  */
 export function leadingChanges(effects: readonly SkillEffect[]): Change[] {
   const changes: Change[] = [];
   for (const effect of effects) {
     const change = changeOf(effect);
-    const [first = change] = changes;
-    if (!change || change.falls !== first!.falls || change.rounds !== first!.rounds) break;
+    if (!change || !fitsIntoSameClause(change, changes[0] ?? change)) break;
     changes.push(change);
   }
   return changes;
