@@ -22,11 +22,10 @@ export const ClaimStatusRules = {
     return exchange ? t.ui.word.exchange : t.ui.word.claim;
   },
 
-  /** Returns the status of a reward. If its condition is met, `active` from the server counts as `claimable`. */
-  status(met: boolean, claimedOrStatus?: boolean | ClaimStatus | null): ClaimStatus {
+  status(isConditionMet: boolean, claimedOrStatus?: boolean | ClaimStatus | null): ClaimStatus {
     if (claimedOrStatus === true) return ClaimStatus.claimed;
     if (claimedOrStatus == null || claimedOrStatus === false || claimedOrStatus === ClaimStatus.active)
-      return met ? ClaimStatus.claimable : ClaimStatus.active;
+      return isConditionMet ? ClaimStatus.claimable : ClaimStatus.active;
     return claimedOrStatus;
   },
 

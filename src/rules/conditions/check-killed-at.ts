@@ -2,19 +2,23 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks a condition on the cooldown after an NPC's defeat. `target` is the cooldown in ms. */
-export function checkKilledAt({ op, target }: Cond, killedAt: number | null | undefined, now: number) {
-  const endsAt = killedAt ? killedAt + (target ?? 0) : 0;
-  const hasEnded = now >= endsAt;
+/** Checks a condition such as "the NPC was defeated at least an hour ago". */
+export function checkKilledAt(
+  { op, target: cooldownMs }: Cond,
+  killedAt: number | null | undefined,
+  now: number,
+) {
+  const cooldownEndsAt = killedAt ? killedAt + (cooldownMs ?? 0) : 0;
+  const hasCooldownEnded = now >= cooldownEndsAt;
   switch (op) {
-    // A condition can say `endsAt <= now` or `now >= endsAt`.
+    // A condition can use either `<=` or `>=` to say that the cooldown has ended.
     case CompareOp.le:
     case CompareOp.ge:
-      return hasEnded;
+      return hasCooldownEnded;
     case CompareOp.lt:
     case CompareOp.gt:
-      return !hasEnded;
+      return !hasCooldownEnded;
     default:
-      return !!killedAt && compareNumber(now, op, endsAt);
+      return !!killedAt && compareNumber(now, op, cooldownEndsAt);
   }
 }

@@ -11,8 +11,9 @@ import { flattenCond } from './flatten';
 type Args = Record<string, unknown>;
 type ArgsOf = (cond: Cond, target: number, t: Translator) => Args;
 
-/** Ids from this number on belong to single NPCs on the map. For example, 100012007 has the configuration id 100012. */
 const FIRST_INSTANCE_ID = 100_000_000;
+/** An NPC can have several instances on the map. For example, 100012007 is an instance of the NPC 100012. */
+const toNpcCfgId = (id: number) => (id >= FIRST_INSTANCE_ID ? Math.floor(id / 1000) : id);
 
 /** Null means any quality. The translations have a separate sentence for it. */
 const quality: ArgsOf = (cond, target) => ({ quality: cond.quality ?? null, target });
@@ -42,10 +43,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.expeditionStage]: ({ difficulty }, target) => ({ difficulty: difficulty ?? null, target }),
   [CondType.vipExp]: (_, target) => ({ target }),
   [CondType.playTime]: (_, target, t) => ({ target: formatDurationUnits(t, target) }),
-  [CondType.killedAt]: ({ cfgId: id }, target) => ({
-    cfgId: id && id >= FIRST_INSTANCE_ID ? Math.floor(id / 1000) : id,
-    target,
-  }),
+  [CondType.killedAt]: ({ cfgId: id }, target) => ({ cfgId: id && toNpcCfgId(id), target }),
   [CondType.time]: (cond, target) => ({
     ...cond,
     // In texts, the player joined on day 1. In conditions, that's day 0.
