@@ -170,7 +170,6 @@ async function openGame(flow: Flow, player: string) {
   return { page, queries };
 }
 
-/** Checks the pages for visitors who haven't created a player. */
 async function checkPublicPages(flow: Flow) {
   const page = await flow.newPage();
   await page.goto(ROUTES.PAGE_LOGIN);

@@ -5,7 +5,7 @@ import { dirname, resolve } from 'node:path';
 
 const COMMENTS_AND_IMPORTS = /^\s*(?:\/\*[^]*?\*\/|\/\/.*|import\s[^;]*;|)\n/gm;
 
-/** Removes comments and imports, which don't affect the generated files. */
+/** Removes comments and import lines, so that changing them doesn't generate files again. */
 export const codeOf = (script) => script.replace(COMMENTS_AND_IMPORTS, '');
 
 /** Returns the code of a script and of all scripts that it imports by relative paths. */

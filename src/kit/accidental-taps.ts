@@ -11,7 +11,7 @@ import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** After repeated taps, further taps are ignored for this long, because players can't stop tapping immediately. */
+/** Players who tap a button again and again need this long to stop. */
 const STOP_TAPPING_MS = 700;
 /**
  * If no response to a request arrives, players often tap again and again. These taps are ignored until the player has
@@ -27,7 +27,7 @@ const SINGLE_TAP_CONTROLS =
   '[data-fast-taps=once], [aria-pressed], [aria-checked], [aria-expanded]:not(input, textarea)';
 /** Players tap these buttons several times in a row on purpose, for example to close two dialogs. */
 const REPEATED_TAP_BUTTONS = '[data-fast-taps=each], [data-close-button]';
-/** Buttons that claim a reward. Each fast tap counts, even if another reward's button has appeared under the finger. */
+/** Players tap these buttons quickly, one after another, to claim several rewards. */
 const CLAIM_BUTTONS = '[data-fast-taps=claim]';
 const CONTROLS =
   'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
@@ -35,10 +35,7 @@ const CONTROLS =
 interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
-  /**
-   * Until this time, another tap at the same place can be accidental. 0 for a mouse: unlike a finger, it doesn't hide
-   * what appears there.
-   */
+  /** Until this time, another tap at the same place can be accidental. 0 for a mouse. */
   guardedUntil: number;
   x: number;
   y: number;
@@ -54,7 +51,6 @@ interface AcceptedTap extends Tap {
    * after another.
    */
   series: string | null;
-  /** The scrolling list with the controls of the `series`, for example with all "Claim" buttons. */
   seriesList: Element | null;
   dialogId: number;
   isResponseLost: boolean;
@@ -126,7 +122,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const seriesList = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, seriesList, dialogId: topDialogId(), isResponseLost: false };
-  // The page changes only now, not at `pointerdown`, so count `REACTION_MS` from now on.
+  // The tap changes the page now. Players need `REACTION_MS` from now on to notice the change.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -137,6 +133,7 @@ function extendGuard(tap: AcceptedTap, ms: number, from = performance.now()) {
 function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
   if (!isPrimary) return;
   const control = controlOf(target);
+  // A mouse doesn't hide what appears under it, so the player sees what the next click hits.
   const guardedUntil = pointerType === 'mouse' ? 0 : timeStamp + REACTION_MS;
   const tap = { at: timeStamp, guardedUntil, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
@@ -154,9 +151,9 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // On a busy iPhone, the first `mousedown` can belong to the previous tap. So each one starts a new check.
+  // Check again at each `mousedown`: a busy iPhone can send the `mousedown` of the previous tap late, during this tap.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
-  // Check only once: a tap on a label sends two clicks, to the label and to its input.
+  // A tap on a label sends two clicks, to the label and to its input. Use the same result for both.
   tap.isAccidental ??= isAccidental(tap, target);
   if (tap.isAccidental) {
     event.preventDefault();

@@ -5,7 +5,7 @@ export const BackButtonPriority = {
   modal: 10,
   /** For panels over a dialog. */
   nested: 11,
-  /** Lower than `modal`, so that pressing Back once closes a dialog together with its popovers. */
+  /** A popover in a dialog closes together with the dialog, which has a higher priority. */
   popover: 5,
 } as const;
 

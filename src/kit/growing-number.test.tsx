@@ -28,7 +28,7 @@ test('counts up to a higher value and then shows the difference', async () => {
   await wait(300);
   expect(Number(host.textContent)).toBeGreaterThan(10);
   expect(Number(host.textContent)).toBeLessThan(40);
-  // The value rises again while the number is counting.
+  // The level rises again before the count has reached 40.
   await show(level('Sara', 50));
   await wait(1500);
   expect(host.textContent).toBe('50');

@@ -46,8 +46,8 @@ export function GrowingNumber({ value, format, showGain = false }: GrowingNumber
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // If the value rises from 5 to 9, for example, and soon returns to 5, React sees no change and would keep the text
-    // of the animation.
+    // The animation changes the text without React. If it stops early because the value drops back, React wouldn't
+    // restore the text.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

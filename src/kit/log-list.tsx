@@ -34,7 +34,7 @@ export function LogList<Row>({
       ref={list}
       initialTopMostItemIndex={LAST}
       atBottomThreshold={atBottomThreshold}
-      // Draws new rows in advance: on slow phones, smooth scrolling could reach them too early.
+      // Also draws the rows just below the visible ones. Slow phones would otherwise show a gap while scrolling.
       increaseViewportBy={{ top: 0, bottom: 300 }}
       followOutput={() => !position.current.isScrolledUp && behavior()}
       // A row can become higher, for example when its text is translated. The new height isn't drawn yet, so scroll in

@@ -140,7 +140,7 @@ describe('CBOR of records', () => {
   it('selects the subtype by the field `b`, in any position', () => {
     for (const wire of [
       { a: 3, b: 1 },
-      // The number in `a` contains the same bytes as `b: 2`, which would be another subtype.
+      // `b: 2` is encoded as the bytes 61 62 02. Inside a number, they must not select a subtype.
       { a: 0x61620205, b: 1 },
       { s: 'x', b: 1, a: 3 },
     ])

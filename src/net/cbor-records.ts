@@ -147,7 +147,7 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   if (head >> 5 !== MAP) return undefined;
   const { subtypes } = baseClass.shape;
   if (!subtypes) return baseClass;
-  // The tag is usually the first field. Only `BattleRolePb` starts with its id.
+  // The tag, which selects the subtype, is usually the first field. In `BattleRolePb`, it is the second, after the id.
   let tagField = at + 1;
   const startsWithId = bytes[tagField + 1] !== subtypes.tagKeyCode;
   const isOneByteId = bytes[tagField + 2]! < 24;

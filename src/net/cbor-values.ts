@@ -1,6 +1,5 @@
 import { setOwn, type WireMap } from './record';
 
-/** A value with a CBOR tag. The game ignores tags. */
 export class CborTagged {
   constructor(
     readonly tag: number,

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 
 const PROCESSES = 4;
 
-/** Paints icons `{ file, scene, cell, source }` in parallel processes. Error messages start with `source`. */
+/** Paints icons in parallel processes, at twice the size `cell`. Error messages start with `source`. */
 export async function paintAll(icons) {
   const jobs = icons.map(({ file, source, scene, cell: [width, height] }) => ({
     file,

@@ -1,4 +1,5 @@
-// Paints scenes in headless Chromium. To try out scenes: node tools/art/scenes/paint.mjs FOLDER EXPOSURES SCALE NAME...
+// Paints scenes in headless Chromium. To save the pictures of some scenes in FOLDER:
+// node tools/art/scenes/paint.mjs FOLDER EXPOSURES SCALE NAME...
 // More exposures make shadows and edges smoother.
 import { readFile } from 'node:fs/promises';
 import { extname } from 'node:path';

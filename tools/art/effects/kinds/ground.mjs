@@ -97,7 +97,7 @@ const throwUp = (tones, options) => (frame, t) =>
   });
 const shake = (palette, options) => (frame, t) => quake(frame, palette, t, options);
 
-/** Hits on a fighter's feet, and pillars that rise from the ground. */
+/** Effects on the ground: hits at a fighter's feet, and rising pillars. */
 export const GROUND = {
   'hit-foot-gold-1': combine(throwUp(STONE, { seed: 1, count: 12 }), shake(P.gold, { seed: 1, spark: 30 })),
   'hit-foot-gold-2': combine(shake(P.gold, { seed: 2 }), rise(P.gold, { seed: 2, height: 1.5 })),
