@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { Calendar } from './calendar';
 import { makeFieldsObservable } from './observable-fields';
-import { HOUR_MS, SECOND_MS } from './time-units';
+import { SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
 /** The client works if the device's clock is at most this far ahead of the server's. */
@@ -80,8 +80,7 @@ class Clock {
     runInAction(() => {
       const before = this.now;
       this.now = Date.now();
-      // Days are in UTC and start at a full hour, so it is enough to recount them when the hour changes.
-      if (Math.floor(before / HOUR_MS) !== Math.floor(this.now / HOUR_MS)) this.countDays();
+      if (!Calendar.isSameDay(before, this.now)) this.countDays();
     });
   }
 

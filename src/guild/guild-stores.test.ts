@@ -75,8 +75,8 @@ test('removes the data of a guild when the player is expelled, and does not show
   await load();
   expect(loadedData()).toEqual([['1', '2'], ['7'], ['2', '1']]);
 
-  // Only `GuildDataRequest` succeeds now. Without a guild, the stores send no other requests.
-  responses = new Map([[m.GuildDataRequest, {}]]);
+  const noGuild = {};
+  responses = new Map([[m.GuildDataRequest, noGuild]]);
   await eventBus.emit('evict', NoticeChannel.guild);
   await load();
   expect([guildStore.guildId, ...loadedData()]).toEqual(['', ...NOTHING]);

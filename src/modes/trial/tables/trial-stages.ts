@@ -45,9 +45,6 @@ const ROWS: Readonly<Record<number, Row>> = {
 };
 const STAGES_PER_TYPE = 100;
 
-/** Uses the enemies of a campaign stage that players of this level have already cleared. */
-const mobOf = (level: number) => GAME_LIMITS.mob.campaignBase + level - 2;
-
 export class TrialStageConfig extends ConfigTable<number, TrialStageCfg> {
   protected createKeys() {
     return Object.keys(ROWS).map(Number);
@@ -56,7 +53,9 @@ export class TrialStageConfig extends ConfigTable<number, TrialStageCfg> {
   protected createConfig(id: number) {
     const [level, cp, ...gain] = ROWS[id]!;
     const type: TrialType = Math.floor(id / STAGES_PER_TYPE);
-    return { id, type, cp, cond: condLevel(level), mob: mobOf(level), gain };
+    // The enemies are those of a campaign stage that players of this level have already cleared.
+    const campaignStage = level - 2;
+    return { id, type, cp, cond: condLevel(level), mob: GAME_LIMITS.mob.campaignBase + campaignStage, gain };
   }
 
   /** Returns the highest unlocked stage. If none is unlocked, returns the first stage, and `enabled` is false. */

@@ -20,11 +20,11 @@ afterEach(() => {
   authState.dispose();
 });
 
-/** Each token request gets the next result: a token, null for a network error, or an error from the server. */
-async function enter(...results: (object | null | NetError)[]) {
+/** `tokenResults`: what each token request returns. Null means a network error, `NetError` an error from the server. */
+async function enter(...tokenResults: (object | null | NetError)[]) {
   let requests = 0;
   const refresh = async () => {
-    const result = results[requests++];
+    const result = tokenResults[requests++];
     if (result instanceof NetError) throw result;
     return result;
   };

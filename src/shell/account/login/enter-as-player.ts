@@ -7,8 +7,8 @@ import { TokenStore } from '@/net/token-store';
 
 const RETRY_MS = 2000;
 
-/** Requests a token that contains the player's id. Returns false if none was received. */
-async function renewToken() {
+/** Replaces the current token, which lacks the new player's id. Returns false if no new token was received. */
+async function requestPlayerToken() {
   const tokens = resolve(TokenStore);
   const newToken = tokens.current && (await tokens.refresh(tokens.current));
   if (!newToken) return false;
@@ -27,7 +27,7 @@ const warnOfRefusal = (error: unknown) => logger.warn('The server refused a toke
 export async function enterAsPlayer() {
   while (resolve(TokenStore).current) {
     try {
-      if (await renewToken()) return;
+      if (await requestPlayerToken()) return;
     } catch (error) {
       return warnOfRefusal(error);
     }
@@ -36,4 +36,4 @@ export async function enterAsPlayer() {
 }
 
 /** The player can exist although the request to create it failed: perhaps only its response was lost. */
-export const enterIfCreated = () => renewToken().catch(warnOfRefusal);
+export const enterIfCreated = () => requestPlayerToken().catch(warnOfRefusal);
