@@ -19,8 +19,7 @@ interface Stored {
 /** Stores the last status of a gift on the device, so that red dots are correct before the server responds. */
 export abstract class GiftStatusStore {
   private saved: { owner: string | null; status: ClaimStatus };
-  /** Cached request for the status. */
-  private readonly replay = new Replay().setDuration(CACHE_MS);
+  private readonly statusCache = new Replay().setDuration(CACHE_MS);
 
   constructor(private readonly key: string) {
     const { id = null, status = ClaimStatus.active } = (readStored(key) ?? {}) as Stored;
@@ -36,12 +35,12 @@ export abstract class GiftStatusStore {
   }
 
   fetchData() {
-    return this.logErrors(this.replay.resolve(() => this.load()));
+    return this.logErrors(this.statusCache.resolve(() => this.load()));
   }
 
   /** Call this after an action that can make the gift available. */
   refresh() {
-    return this.logErrors(this.replay.forceResolve(() => this.load()));
+    return this.logErrors(this.statusCache.forceResolve(() => this.load()));
   }
 
   /** Logs errors instead of throwing them, because the store still has the last status. */

@@ -13,7 +13,7 @@ const PAINTED: Readonly<Record<number, string>> = {
 /** Space for the coast around the land, in map units. */
 const COAST = 4;
 
-function outline({ gid, x, y, width, height }: MapGridCell) {
+function cellPath({ gid, x, y, width, height }: MapGridCell) {
   const left = gridColumnOffset(x);
   // `h0` draws a line without a length. Its thick, round stroke looks like a dot.
   if (!isGraphPlaceId(gid)) return `M${left + width / 2} ${y + 0.5}h0`;
@@ -34,7 +34,7 @@ const CHART_LAYERS = [
 /** Width and height in map units. */
 const TEXTURE_SIZE = [10, 5] as const;
 /** The background repeats four copies of the texture. -1 mirrors a copy, so that neighboring copies match at the edges. */
-const MIRRORED = [
+const TEXTURE_COPIES = [
   [1, 1],
   [-1, 1],
   [1, -1],
@@ -51,7 +51,7 @@ export const MapGround = observer(function MapGround() {
   if (paintedClass) return <i aria-hidden className={`map-painting ${paintedClass}`} />;
   if (hasCampaignPicture(mapId)) return null;
   const cells = tiles.flat().filter((cell) => !!cell?.gid) as MapGridCell[];
-  const land = cells.map(outline).join('');
+  const land = cells.map(cellPath).join('');
   const size = [gridColumnOffset(width) + 2 * COAST, tiles.length + 2 * COAST] as const;
   return (
     <svg
@@ -95,7 +95,7 @@ export const MapGround = observer(function MapGround() {
         height={2 * TEXTURE_SIZE[1]}
         patternUnits="userSpaceOnUse"
       >
-        {MIRRORED.map(([x, y]) => (
+        {TEXTURE_COPIES.map(([x, y]) => (
           <image
             key={`${x}${y}`}
             href="/assets/ui/bg-btn.png"

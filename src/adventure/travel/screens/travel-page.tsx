@@ -34,7 +34,7 @@ const REVEAL_MARGIN_MS = 500;
 const endReveal = () => travelStore.revealing && travelStore.setRevealing(false);
 
 /** Ends the animation of an event after a timeout, in case nothing else has ended it. */
-function useRevealEnd() {
+function useRevealTimeout() {
   const { revealing, revealNonce, lastEvent } = travelStore;
   const eventMs = revealMsOf(lastEvent);
   useEffect(() => {
@@ -91,7 +91,7 @@ const TravelScene = observer(function TravelScene() {
 const Road = observer(function Road() {
   const { rolling, revealing } = travelStore;
   const { busy } = battleStore;
-  useRevealEnd();
+  useRevealTimeout();
   useEffect(() => void travelStore.loadWaves(), []);
   const content = useRef<HTMLDivElement>(null);
   useEffect(() => {

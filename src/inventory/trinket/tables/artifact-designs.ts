@@ -19,7 +19,7 @@ import { type Design, type Growth, againstClasses, attack, health } from './trin
 /** Bonuses by level. Tiers start at level 7, so lower levels have no bonus. */
 const TIER_BONUSES = [0, 0, 0, 0, 0, 0, 0.02, 0.04, 0.07, 0.11, 0.15];
 const tierCritResist: Growth = [critResistBonus, TIER_BONUSES];
-const withTiers = (design: Design): Design => ({
+const withTierBonuses = (design: Design): Design => ({
   ...design,
   attrs: [...design.attrs, [critBonus, TIER_BONUSES], tierCritResist],
 });
@@ -136,8 +136,8 @@ const KINDS_47_TO_58: readonly Design[] = [
 /** The kind of an artifact trinket is its position in this list, starting at 1. Trinket 604607 is kind 46, level 7. */
 export const ARTIFACT_DESIGNS: readonly Design[] = [
   ...[...KINDS_1_TO_7, ...KINDS_8_TO_14, ...KINDS_15_TO_30, ...KINDS_31_TO_35, ...KINDS_36_TO_45].map(
-    withTiers,
+    withTierBonuses,
   ),
   KIND_46,
-  ...KINDS_47_TO_58.map(withTiers),
+  ...KINDS_47_TO_58.map(withTierBonuses),
 ];

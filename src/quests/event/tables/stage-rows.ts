@@ -6,5 +6,5 @@ export const stages = (...rows: (readonly [cond: Cond, ...gain: Gain])[]): Stage
   rows.map(([cond, ...gain], index) => ({ id: index + 1, cond, gain }));
 
 /** Like `stages`, but the progress of these stages has a separate counter. */
-export const scopedStages = (scope: string, ...rows: Parameters<typeof stages>) =>
-  stages(...rows).map((stage) => ({ ...stage, cond: suffixValueId(stage.cond, scope) }));
+export const scopedStages = (counterName: string, ...rows: Parameters<typeof stages>) =>
+  stages(...rows).map((stage) => ({ ...stage, cond: suffixValueId(stage.cond, counterName) }));
