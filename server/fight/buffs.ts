@@ -89,8 +89,9 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // The buff first works after this round, so the holder's turn in this round must not shorten it.
-  return worksBetweenRounds && fight.waitingForTurn.has(holder) ? turn + 1 : turn;
+  // Turns before the buff's first effect don't count.
+  const uncountedTurns = worksBetweenRounds && fight.waitingForTurn.has(holder) ? 1 : 0;
+  return turn + uncountedTurns;
 }
 
 export function addBuff(

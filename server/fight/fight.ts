@@ -44,10 +44,9 @@ export interface ArtifactFighter {
 /** Whether two triggers have the same buff and effect. */
 const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
-/** Whether two triggers of a fighter have the same buff type. Triggers without a buff must have the same effect. */
-const haveSameBuffType = (trigger: ActiveTrigger, other: ActiveTrigger) =>
-  trigger.fighter === other.fighter &&
-  (trigger.buff?.cfg.type ?? trigger.effect) === (other.buff?.cfg.type ?? other.effect);
+const buffTypeOrEffect = ({ buff, effect }: ActiveTrigger) => buff?.cfg.type ?? effect;
+const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
+  trigger.fighter === other.fighter && buffTypeOrEffect(trigger) === buffTypeOrEffect(other);
 
 /** Simulates a battle and records its results. */
 export class Fight {
@@ -263,7 +262,7 @@ export class Fight {
       if (this.activeTriggers.some((active) => isSameTrigger(active, trigger))) continue;
       // Prevents endless reactions between buffs of the same type: one adds a buff, another reacts by adding a buff,
       // and so on.
-      if (isNewBuff && this.activeTriggers.some((active) => haveSameBuffType(active, trigger))) continue;
+      if (isNewBuff && this.activeTriggers.some((active) => isSimilarTrigger(active, trigger))) continue;
       this.depth++;
       this.activeTriggers.push(trigger);
       const holder = isNewBuff ? context.target : fighter;

@@ -23,14 +23,13 @@ import { createWorldWithPlayer } from '../../testing';
 import type { Player } from '../../world/world';
 import { exchangeLoot } from './event';
 
-// Use today's date: the test server started five days ago, and some events depend on the age of the server.
 const START = Calendar.startOfDay(Date.now()) + hoursToMs(12);
 let player: Player;
 let send: <T extends object>(request: object) => Promise<T>;
 
 beforeEach(async () => {
-  ({ player, send } = await createWorldWithPlayer());
   vi.useFakeTimers({ now: START });
+  ({ player, send } = await createWorldWithPlayer());
   player.profile.createdAt = START;
 });
 afterEach(() => void vi.useRealTimers());
