@@ -45,8 +45,8 @@ import { I18N_EN_US } from './en-US';
 /** Items from this id on are hero shards. Their names are generated from the names of the heroes. */
 const FIRST_HERO_SHARD = 100_000;
 
-/** The ids that need a text in each table. For example, the table `gem` must contain a text for each gem. */
-const IDS: { readonly [name in keyof LocaleTable['cfg']]?: readonly number[] } = {
+/** For each table of texts, the ids that must have a text. */
+const REQUIRED_IDS: { readonly [name in keyof LocaleTable['cfg']]?: readonly number[] } = {
   artifact: resolve(ArtifactConfig).keys,
   bountyQuest: resolve(BountyQuestConfig).keys,
   buff: enumValues(BuffType),
@@ -80,7 +80,7 @@ describe('English', () => {
   it('has a text for each id of the game, and for no other id', () => {
     const { cfg, enum: enums } = I18N_EN_US;
     const inOrder = (ids: readonly number[]) => [...ids].sort((a, b) => a - b);
-    for (const [name, ids] of Object.entries(IDS)) {
+    for (const [name, ids] of Object.entries(REQUIRED_IDS)) {
       const own = Object.keys(cfg[name as keyof typeof cfg]).map(Number);
       expect(inOrder(own), name).toEqual(inOrder(ids));
     }

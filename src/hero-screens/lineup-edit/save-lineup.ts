@@ -22,8 +22,12 @@ export async function saveLineup(lineup: Lineup, { battle, onConfirm, dismiss }:
   if (!(await LineupService.update(lineup))) return;
   if (battle) await waitForPage(ROUTES.GAME_BATTLE);
   if (!dismiss.isOpen()) return;
-  if (!battle) dismiss();
-  const done = await onConfirm?.();
-  // If the fight has started, the battle page has already closed the editor.
-  if (battle && !done) dismiss();
+  if (!battle) {
+    dismiss();
+    await onConfirm?.();
+    return;
+  }
+  const fightStarted = await onConfirm?.();
+  // When a fight starts, the battle page closes the editor.
+  if (!fightStarted) dismiss();
 }

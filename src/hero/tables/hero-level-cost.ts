@@ -2,23 +2,23 @@ import { ConfigTable } from '@/core/config-table';
 import { type Cmd, cmdGold, cmdHeroExp, revertCmds } from '@/rules/commands';
 import { GAME_LIMITS } from '@/rules/game-limits';
 
-type LinearPrice = readonly [start: number, step: number];
-/** From level `from` on, a price is `start + step * (level - origin)`. */
+/** From level `from` on, a level costs `heroExp + heroExpStep * (level - from)` hero EXP. Gold works the same way. */
 const LEVEL_PRICES: readonly (readonly [
   from: number,
-  origin: number,
-  heroExp: LinearPrice,
-  gold: LinearPrice,
+  heroExp: number,
+  heroExpStep: number,
+  gold: number,
+  goldStep: number,
 ])[] = [
-  [1, 1, [17, 16], [72, 70]],
-  [21, 20, [321, 232], [1402, 420]],
-  [51, 50, [7281, 2584], [14_002, 3590]],
-  [101, 100, [136_481, 5453], [193_502, 4374]],
-  [201, 200, [681_781, 6301], [630_902, 3768]],
-  [256, 256, [1_050_000, 0], [850_000, 0]],
-  [257, 257, [1_100_000, 100_000], [900_000, 100_000]],
-  [271, 272, [2_650_000, 150_000], [2_450_000, 150_000]],
-  [286, 286, [4_800_000, 200_000], [4_600_000, 200_000]],
+  [1, 17, 16, 72, 70],
+  [21, 553, 232, 1822, 420],
+  [51, 9865, 2584, 17_592, 3590],
+  [101, 141_934, 5453, 197_876, 4374],
+  [201, 688_082, 6301, 634_670, 3768],
+  [256, 1_050_000, 0, 850_000, 0],
+  [257, 1_100_000, 100_000, 900_000, 100_000],
+  [271, 2_500_000, 150_000, 2_300_000, 150_000],
+  [286, 4_800_000, 200_000, 4_600_000, 200_000],
 ];
 
 interface HeroLevelCost {
@@ -35,9 +35,9 @@ export class HeroLevelCostConfig extends ConfigTable<number, HeroLevelCost> {
 
   protected createConfig(level: number): HeroLevelCost {
     if (level >= GAME_LIMITS.hero.maxLevel) return { level, cost: [], revert: [] };
-    const [, origin, heroExp, gold] = LEVEL_PRICES.findLast(([from]) => from <= level)!;
-    const at = ([start, step]: LinearPrice) => start + step * (level - origin);
-    const cost = [cmdHeroExp(-at(heroExp)), cmdGold(-at(gold))];
+    const [from, heroExp, heroExpStep, gold, goldStep] = LEVEL_PRICES.findLast((row) => row[0] <= level)!;
+    const steps = level - from;
+    const cost = [cmdHeroExp(-(heroExp + heroExpStep * steps)), cmdGold(-(gold + goldStep * steps))];
     return { level, cost, revert: revertCmds(cost) };
   }
 }

@@ -16,8 +16,8 @@ import { HeroConfigService } from './hero-config';
 
 type Stats = readonly [health: number, attack: number, defense: number, speed: number];
 
-/** `anchorStats` returns the stats for these stars and worths. Stats for a worth in between are interpolated. */
-const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
+/** Reference heroes. `referenceStats` returns their stats. Heroes with another worth get interpolated stats. */
+const REFERENCE_HEROES: readonly (readonly [star: number, worth: number])[] = [
   [1, 25],
   [2, 50],
   [3, 120],
@@ -26,11 +26,11 @@ const ANCHORS: readonly (readonly [star: number, worth: number])[] = [
   ...[4000, 6000, 8000, 10_000, 12_000].map((worth) => [6, worth] as const),
 ];
 
-const anchorStats = (anchorIndex: number): Stats => [
-  100 + 200 * anchorIndex + 200 * Math.max(0, anchorIndex - 11),
-  40 + 2 * anchorIndex,
-  52 + anchorIndex,
-  126 + 2 * anchorIndex,
+const referenceStats = (index: number): Stats => [
+  100 + 200 * index + 200 * Math.max(0, index - 11),
+  40 + 2 * index,
+  52 + index,
+  126 + 2 * index,
 ];
 
 /** Interpolates between two points, with x on a logarithmic scale. */
@@ -39,13 +39,15 @@ const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) 
 
 /** Average stats of heroes with this star (1 to 6) and worth. */
 export function baseStatsByWorth(star: number, worth: number): Stats {
-  const indexAbove = ANCHORS.findIndex((anchor) => anchor[0] === star && anchor[1] >= worth);
-  const indexBelow = ANCHORS.findLastIndex((anchor) => anchor[0] === star && anchor[1] <= worth);
+  const indexAbove = REFERENCE_HEROES.findIndex((hero) => hero[0] === star && hero[1] >= worth);
+  const indexBelow = REFERENCE_HEROES.findLastIndex((hero) => hero[0] === star && hero[1] <= worth);
   if (indexAbove < 0 || indexBelow < 0 || indexAbove === indexBelow)
-    return anchorStats(indexAbove < 0 ? indexBelow : indexAbove);
-  const above = anchorStats(indexAbove);
-  return anchorStats(indexBelow).map((low, stat) =>
-    Math.round(interpolate(worth, ANCHORS[indexBelow]![1], low, ANCHORS[indexAbove]![1], above[stat]!)),
+    return referenceStats(indexAbove < 0 ? indexBelow : indexAbove);
+  const worthAbove = REFERENCE_HEROES[indexAbove]![1];
+  const worthBelow = REFERENCE_HEROES[indexBelow]![1];
+  const above = referenceStats(indexAbove);
+  return referenceStats(indexBelow).map((low, stat) =>
+    Math.round(interpolate(worth, worthBelow, low, worthAbove, above[stat]!)),
   ) as unknown as Stats;
 }
 
@@ -61,7 +63,6 @@ interface HeroStarAttrs {
   levelAttrs: readonly AttrDelta[];
 }
 
-/** The stats of each hero differ by a few percent from the average. The same id always has the same stats. */
 export class HeroStarAttrConfig extends ConfigTable<number, HeroStarAttrs> {
   protected createKeys() {
     return [...resolve(HeroConfigService).keys];
@@ -75,6 +76,7 @@ export class HeroStarAttrConfig extends ConfigTable<number, HeroStarAttrs> {
     let base: Stats = [1, 1, 1, 1];
     let level = base;
     if (worth >= 0) {
+      // Vary the stats by up to 5%. The seed depends only on `id`, so a hero always has the same stats.
       const [health, attack, defense, speed] = baseStatsByWorth(star, worth).map((value, index) =>
         Math.round(value * (SeededRandom.nextIntInRange(id + index + 1, 95, 106) / 100)),
       ) as [number, number, number, number];

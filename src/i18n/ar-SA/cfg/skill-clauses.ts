@@ -26,10 +26,16 @@ const asNoun = (clause: string) =>
     .replace('ضررًا', 'ضرر');
 
 const CHANCE = 'مع احتمال';
-/** Joins clauses with commas and "and". Only a comma is used in "deals damage, with a chance of stunning the target". */
+/** Joins clauses with commas and "and". */
 const joined = (all: readonly string[]) =>
   all
-    .map((one, i) => (i && (!one.startsWith(CHANCE) || all[i - 1]!.startsWith(CHANCE)) ? `و${one}` : one))
+    .map((clause, i) => {
+      const previous = all[i - 1];
+      if (previous === undefined) return clause;
+      // No "and" in "deals damage, with a chance of stunning the target".
+      const isChanceAfterEffect = clause.startsWith(CHANCE) && !previous.startsWith(CHANCE);
+      return isChanceAfterEffect ? clause : `و${clause}`;
+    })
     .join('، ');
 const and = (all: readonly string[]) => all.join(' و');
 

@@ -1,7 +1,10 @@
 import { playerNames } from '@/i18n-shared/player-names';
 
-/** Bots use "瘦" (thin) in place of the prefix "狼徒" (wolf disciple). Don't correct this: their names would change. */
-const IRREGULAR_PREFIXES: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
+/**
+ * Prefixes that are replaced by another word, such as "狼徒" (wolf disciple) by "瘦" (thin). This looks wrong, but
+ * correcting it would change the names of bots.
+ */
+const REPLACED_PREFIXES: Record<string, string> = { 狼徒: '瘦', 狼賢: '嚴肅' };
 
 export const name = playerNames({
   names: `
@@ -114,5 +117,5 @@ export const name = playerNames({
       織 召 選 徒 賢
     `,
   ],
-  join: (first, second) => IRREGULAR_PREFIXES[first + second] ?? first + second,
+  join: (first, second) => REPLACED_PREFIXES[first + second] ?? first + second,
 });
