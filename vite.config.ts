@@ -12,7 +12,7 @@ const CHUNKS: readonly NamedChunk[] = [
   { name: 'react', priority: 6, files: ['shell/start/react-first.ts'] },
   // This small chunk requests the first texts while the client is still loading.
   { name: 'first-texts', priority: 5.5, files: ['shell/start/first-texts.ts'] },
-  // The first texts import `text-tables.ts`. Without this entry, it would be in `client-game`, which loads too late.
+  // The first texts need `text-tables.ts`. If it weren't listed here, it would load too late, with `client-game`.
   { name: 'client', priority: 5, files: ['main.tsx', 'i18n-shared/text-tables.ts'] },
   { name: 'client-dialogs', priority: 4, files: ['shell/connection/blocking-dialogs.tsx'] },
   { name: 'client-home', priority: 2, files: ['shell/game/game-split-pane.tsx', 'shell/home/home-page.tsx'] },

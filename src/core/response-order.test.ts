@@ -38,7 +38,7 @@ const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
 const LOAD = steps('load', 'sent', 'handled', 'responded');
 const FIGHT = steps('fight', 'sent', 'handled', 'responded', 'applied');
-/** Requests that change data need no 'responded' step: the server answers them in order. */
+/** Changes need no 'responded' step: the server answers them in the order in which it handles them. */
 const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
 test.each([

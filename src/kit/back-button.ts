@@ -5,7 +5,7 @@ export const BackButtonPriority = {
   modal: 10,
   /** For panels over a dialog. */
   nested: 11,
-  /** A popover in a dialog closes together with the dialog, which has a higher priority. */
+  /** Lower than a dialog: the dialog closes first, together with its popovers. */
   popover: 5,
 } as const;
 

@@ -46,8 +46,8 @@ export function GrowingNumber({ value, format, showGain = false }: GrowingNumber
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // The animation changes the text without React. If it stops early because the value drops back, React wouldn't
-    // restore the text.
+    // The animation changes the text without React. If `value` returns to `seenValue`, React sees no change and keeps
+    // the wrong text.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

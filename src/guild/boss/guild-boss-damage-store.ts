@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** Rankings by boss level, highest damage first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** The cached request for the ranking of each boss level. */
+  /** For each boss level, the cached request for its ranking. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

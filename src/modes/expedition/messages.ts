@@ -36,7 +36,7 @@ export class ExpeditionHeroPb extends struct('ExpeditionHeroPb', {
 }) {}
 
 export class ExpeditionTargetPb extends struct('ExpeditionTargetPb', {
-  /** The id of the player whose hero this enemy is. An id up to 10000 means that the enemy isn't a player's hero. */
+  /** The id of the player who owns this enemy. An id up to 10000 means that no player owns it. */
   targetId: text('a'),
   heroId: text('b'),
   pos: number<LineupPos>('c'),

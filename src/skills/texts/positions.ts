@@ -7,7 +7,7 @@ const POSITIONS = new Map(UNIQUE_ARGS.map((arg, index) => [arg, index + 1]));
 
 export const uniqueArgs = (count: number) => UNIQUE_ARGS.slice(0, count);
 
-/** Uses the absolute value, because some effects contain a skill argument with a minus sign. */
+/** If `value` or `-value` is a placeholder for a skill argument: its position. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */

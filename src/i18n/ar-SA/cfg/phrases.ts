@@ -16,7 +16,7 @@ export const phrases: PhraseBook = {
   debuffs:
     '{n, plural, one {تأثير سلبي واحد} =2 {تأثيرين سلبيين} few {# تأثيرات سلبية} many {# تأثيرًا سلبيًا} other {# تأثير سلبي}}',
   stacks: '{n, plural, one {طبقة واحدة} =2 {طبقتين} few {# طبقات} many {# طبقة} other {# طبقة}}',
-  // `<enemies.to:1>` begins with "لـ" (to). `<enemies:1>` doesn't.
+  // Prefix of a phrase: "لـ" (to) in `<enemies.to:1>`, nothing in `<enemies:1>`.
   to: '',
   'to.to': 'لـ',
   all: ['{n, plural, =-1 {جميع } =6 {جميع } other {}}', 'جميع '],

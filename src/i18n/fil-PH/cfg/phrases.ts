@@ -16,9 +16,7 @@ export const phrases: PhraseBook = {
   buffs: '{n} buff',
   debuffs: '{n} debuff',
   stacks: '{n} layer',
-  /**
-   * Numbers that end in 4, 6 or 9 need "na": "4 na kalabang bayani" (4 enemy heroes). The values -1 and 6 mean "all".
-   */
+  /** `other` is for numbers that end in 4, 6 or 9: "4 na kalabang bayani" (4 enemy heroes). -1 and 6 mean "all". */
   count: ['{n, plural, =-1 {lahat ng} =6 {lahat ng} one {#} other {# na}}', 'lahat ng'],
   allies: group('kakamping'),
   frontAllies: group('kakamping', ' sa harap'),

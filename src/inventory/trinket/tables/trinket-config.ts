@@ -72,7 +72,7 @@ export interface TrinketCfg extends AssetCfg {
   factionAttrs: readonly AttrDelta[];
   disassembleGain: readonly Cmd[];
   revertCost: readonly Cmd[];
-  /** The trinkets that the player gets for reverting this one. The player pays those with a negative count. */
+  /** The trinkets that the player gets for reverting this one. If a count is negative, the player pays them. */
   revertGain: readonly Cmd[];
   starUpExp: number;
   /** The trinket gives this much star experience to the trinket that consumes it. */
