@@ -14,8 +14,8 @@ export interface EffectContext {
   actor: Fighter;
   target: Fighter;
   /**
-   * The fighter that effects apply to by default: the owner of the running skill or trigger. Inside an `act` effect:
-   * each of its targets in turn.
+   * Effects apply to this fighter by default: the owner of the running skill or trigger. An `act` effect selects
+   * targets and runs its inner effects with each of them as `subject`.
    */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */

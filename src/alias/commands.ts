@@ -276,6 +276,6 @@ export class CmdsPb extends struct('CmdsPb', {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** Creates a command from an object with field names (`type: 6`) or the one-letter keys of messages (`a: 6`). */
+/** Creates a command from an object with the one-letter keys of messages. The type can also be in `type`. */
 export const toCmdRecord = (value: object): CmdPb =>
   CmdPb.fromAlias('type' in value && !('a' in value) ? { ...value, a: value.type } : { ...value });

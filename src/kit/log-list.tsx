@@ -25,7 +25,7 @@ export function LogList<Row>({
     const movedUp = hasTouched.current && top < before.top && height === before.height;
     position.current = { top, height, isScrolledUp: !atEnd && (movedUp || before.isScrolledUp) };
   };
-  // After the player has touched the list, don't scroll smoothly: a finger couldn't stop the movement.
+  // A finger can't stop smooth scrolling, so jump if the player has already touched the list.
   const behavior = () => (hasTouched.current ? 'auto' : scrollBehavior);
   const stayAtEnd = () =>
     position.current.isScrolledUp || list.current?.scrollToIndex({ ...LAST, behavior: behavior() });

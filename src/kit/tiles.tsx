@@ -18,7 +18,7 @@ interface TileProps extends ComponentProps<'div'> {
   marks?: ReactNode;
 }
 
-/** A square that stacks an image, its border and marks. Each mark sets its own position. */
+/** A square with an image, a border over it and badges on top. Each badge sets its own position. */
 export const TILE_STACK_CLASS = 'tile-stack relative aspect-square w-full rounded-md';
 
 /** A border in the color of the quality or, without a quality, in the colors of all qualities. */

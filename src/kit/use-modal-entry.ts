@@ -7,7 +7,7 @@ import { useCloseOnRouteChange } from './use-close-on-route-change';
 
 interface Options {
   checkLocation: boolean;
-  /** Replaces the `dismiss` function of the dialog. */
+  /** Called instead of the dialog's own `dismiss`. */
   dismiss?: (value?: unknown) => void;
 }
 

@@ -7,9 +7,9 @@ const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
- * Distributes the pictures of a group over its sprite sheets. `style` is the current CSS of the group: pictures with a
- * rule in it stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names of
- * sheets without pictures.
+ * Distributes the pictures of a group over its sprite sheets. `style` is the current CSS of the group: pictures that it
+ * already contains stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names
+ * of sheets without pictures.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const unplaced = new Map(icons.map((icon) => [icon.name, icon]));

@@ -148,7 +148,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
     refuse(ErrorCode.WORLD_BOSS_CHALLENGE_TIMES_INSUFFICIENT);
   const { mob, battleGain, killGain } = resolve(WorldBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.WORLD_BOSS_ATTACK, price, battleGain);
-  // The player fights a copy of the boss, which always survives. The damage then counts for the real boss.
+  // The player fights an immortal copy of the boss. The damage then counts for the real boss.
   const battle = fightMobs(player, BattleMetaWorldBossPb.create({ bossId: boss.cfgId }), mob);
   const team = battle.roles!.filter(({ party }) => party === BattleParty.ATK);
   const damage = team.reduce((sum, { statDmg }) => sum + (statDmg ?? 0), 0);

@@ -58,7 +58,7 @@ function endBoss(boss: Boss, endedAt: number, killerId = '') {
   Object.assign(boss, { endedAt, killerId });
 }
 
-/** Makes the first boss weak enough to be defeated by bots. */
+/** The health of the first boss, relative to the damage that all bots deal in a day. Below 1, so that they can win. */
 const FIRST_BOSS_SHARE = 0.8;
 
 /** The faster the previous boss was defeated, the more health the next one has. */

@@ -21,7 +21,7 @@ interface RoleStatusCardProps {
   onClick?: () => void;
 }
 
-/** Shows a fighter between two battles, in the same way as during a battle. */
+/** Looks like a fighter during a battle, but is shown between battles. */
 export function RoleStatusCard({
   cfg,
   level,

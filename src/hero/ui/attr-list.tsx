@@ -16,7 +16,7 @@ import { AttributeRules } from '../attributes/attribute-rules';
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
   type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
 
-/** Rounds like `formatDelta`, so that the displayed gain is the difference between the displayed numbers. */
+/** Rounds like `formatDelta`, so that the displayed gain matches the change of the displayed value. */
 const roundDelta = ({ type, value }: ValueDelta) =>
   type === ValueDeltaType.flat ? Math.round(value) : Math.round(value * 10_000) / 10_000;
 

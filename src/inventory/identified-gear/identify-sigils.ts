@@ -40,7 +40,10 @@ export const sigilMinQuality = (count: number, tier: number, expected?: Quality 
     ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
   )?.minQuality ?? null;
 
-/** The chance of each gear quality. Players can pay for a minimum quality. If they don't, `minQuality` is null. */
+/**
+ * Returns the chance of each quality for identified gear. `minQuality` is the minimum that the player pays for, or
+ * null.
+ */
 export function sigilQualityWeights(minQuality: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
   if (minQuality === null) return identifyQualityWeights;

@@ -67,7 +67,7 @@ const IS_DONE: Record<GuideCompletion, (step: GuideStep) => boolean> = {
 const isWaiting = ({ completion }: GuideStep) =>
   completion === 'tower-level' && towerStore.isEnabled && !towerStore.hasNextBattle;
 
-/** A new player's progress in the guide. Until the guide is complete, only its own red dots are shown. */
+/** A new player's progress in the guide. Until the guide is complete, only the guide shows red dots. */
 export class GuideProgress {
   complete = false;
   /** Steps that are done because the player has visited a page. */

@@ -15,7 +15,7 @@ export class VersionInfo {
   fullUrl = '';
   note = '';
   forced = false;
-  /** Sizes of the incremental bundle and of the full one. */
+  /** `totalBytes` is the size of the incremental bundle, `fullTotalBytes` that of the full one. */
   totalBytes = 0;
   fullTotalBytes = 0;
   downloadedBytes = 0;

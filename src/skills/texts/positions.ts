@@ -7,7 +7,7 @@ const POSITIONS = new Map(UNIQUE_ARGS.map((arg, index) => [arg, index + 1]));
 
 export const uniqueArgs = (count: number) => UNIQUE_ARGS.slice(0, count);
 
-/** If `value` or `-value` is a placeholder for a skill argument: its position. */
+/** If `value` is one of the unique numbers or its negative, returns the position of that argument. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */

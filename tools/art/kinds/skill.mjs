@@ -43,7 +43,7 @@ const SKILL_COLORS = {
   wind: ['#1c5a5a', 'white', 'white>teal lime'],
 };
 
-/** Skills without a hero: a key of `SKILL_COLORS` and the name of an icon. */
+/** Skills without a hero. Each value contains a key of `SKILL_COLORS` and the name of an icon. */
 const OTHERS = {
   'skill-1001': 'blade two-handed-sword',
   'skill-1002': 'arcane bird-scepter',

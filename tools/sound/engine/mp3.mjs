@@ -16,8 +16,8 @@ const ENCODER_DELAY = 576;
  */
 export function mp3(track, { bitRate = 112, sampleRate = SAMPLE_RATE, loop = false } = {}) {
   const length = Math.round((track.length * sampleRate) / SAMPLE_RATE);
-  // MP3 mixes neighboring samples. When a loop repeats, its end is next to its start. So encode the loop with extra
-  // samples: its end before the start, and its start after the end. The browser doesn't play the extra samples.
+  // MP3 mixes neighboring samples. When a loop repeats, its start follows its end. So add a copy of the end before the
+  // loop, and a copy of the start after it. The browser doesn't play these copies.
   const lead = loop ? 2 * FRAME : 0;
   const size = length + 2 * lead;
   const integers = [track.left, track.right].map((whole) => {
