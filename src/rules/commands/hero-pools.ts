@@ -22,10 +22,10 @@ export const heroCategoryEntry = (
   star: number,
 ): HeroCategoryEntry => ({ id: heroStarId(id, star), classType, faction, star, version, worth });
 
-const SHARDS_BY_STAR: readonly number[] = [5, 10, 20, 30, 50];
+const SUMMON_COUNT_BY_STAR: readonly number[] = [5, 10, 20, 30, 50];
 export const SummonCounts = {
   /** Returns how many shards a hero with this number of stars costs. */
-  getSummonCount: (star: number) => SHARDS_BY_STAR[star - 1],
+  getSummonCount: (star: number) => SUMMON_COUNT_BY_STAR[star - 1],
 };
 
 export const cmdRandomHero = (entries: readonly HeroCategoryEntry[]) =>
