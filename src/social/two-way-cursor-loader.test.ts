@@ -16,7 +16,7 @@ function createState(
   ...responses: (CursorPage<Note> | null | Promise<never>)[]
 ) {
   const sendRequest = vi.fn(async (_cursor: Note | null, _old: boolean) => responses.shift() ?? null);
-  const loader = new TwoWayCursorLoader<Note>(descending, sendRequest);
+  const loader = new TwoWayCursorLoader<Note>(descending, (cursor, old) => sendRequest(cursor, old));
   const state = { list: held as readonly Note[], loader, sendRequest };
   const getList = () => state.list;
   return Object.assign(state, {

@@ -2,12 +2,22 @@ import { runInAction } from 'mobx';
 import type { CursorPage } from '@/core/cursor-list';
 import { makeFieldsObservable } from '@/core/observable-fields';
 
-/** Loads records newer than `cursor`, or older if `old`. Without a cursor: the newest page. Returns null on failure. */
-type PageLoader<T> = (cursor: T | null, old: boolean) => Promise<CursorPage<T> | null>;
+/**
+ * Loads records newer than `cursor`, or older if `old`. Without a cursor: the newest page. Returns null on failure.
+ * `isStale` returns true if the loader was disposed during the request. Then don't store anything from the response.
+ */
+type PageLoader<T> = (
+  cursor: T | null,
+  old: boolean,
+  isStale: () => boolean,
+) => Promise<CursorPage<T> | null>;
 
 /**
  * Loads newer and older pages of a list that the caller stores. The methods get the current list from `getList` and
  * return the new one. They throw if a request fails.
+ *
+ * The list must stay sorted by date and without gaps, because its first and last records are the cursors of the next
+ * requests. To show another order, sort a copy.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
@@ -21,7 +31,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
    * not contain the newest records.
    */
   private noticeCount = 0;
-  /** Changes at sign-out, so that responses for the previous player are ignored. */
+  /** Changes on `dispose`. Pages that were requested before are ignored. */
   private generation = 0;
   private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
 
@@ -90,21 +100,23 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     return first ? [...added, ...list] : [...list, ...added];
   }
 
-  /** Concurrent requests for the same page share one response. Returns null after sign-out. */
+  /** Returns null if the loader was disposed during the request. Concurrent requests for the same page are shared. */
   private async request(cursor: T | undefined, old: boolean) {
     const { generation } = this;
+    const isStale = () => generation !== this.generation;
     const key = `${old} ${cursor?.id}`;
     const shared = this.requests.get(key);
-    const request = shared ?? this.loadPage(cursor ?? null, old);
+    const request = shared ?? this.loadPage(cursor ?? null, old, isStale);
     this.requests.set(key, request);
     this.count(1);
     try {
       const page = await request;
+      if (isStale()) return null;
       if (!page) throw new Error('A page of a list could not be loaded');
-      return generation === this.generation ? page : null;
+      return page;
     } finally {
       if (this.requests.get(key) === request) this.requests.delete(key);
-      if (generation === this.generation) this.count(-1);
+      if (!isStale()) this.count(-1);
     }
   }
 

@@ -22,10 +22,10 @@ export class ChannelMessages {
     /** Called with the time at which the player can send the next message. */
     onEnableAt: (enableAt?: number | null) => void,
   ) {
-    this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old) => {
+    this.loader = new TwoWayCursorLoader<ChatRecord>(false, async (cursor, old, isStale) => {
       const before = this.chats;
       const response = await ChatService.list(channel, cursor?.id ?? '', old);
-      if (!response) return null;
+      if (!response || isStale()) return null;
       onEnableAt(response.enableAt);
       const records = (response.chats ?? []).map((chat) => new ChatRecord(chat));
       // Keep messages that were added during the request. The response might not contain them.
@@ -40,7 +40,8 @@ export class ChannelMessages {
     if (!this.outdated) return this.loader.loadNew(() => this.chats);
     runInAction(() => (this.failed = false));
     try {
-      const newest = await this.loader.loadNew(() => NOTHING);
+      // `outdated` can change during the request: the player might join another guild, whose messages load first.
+      const newest = await this.loader.loadNew(() => (this.outdated ? NOTHING : this.chats));
       // If new messages were announced during the request, an empty response doesn't mean that the channel is empty.
       if (this.loader.hasNew && !newest.length) return this.chats;
       this.outdated = false;

@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdAddChatResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
 import { Guild } from '@/guild/guild';
@@ -94,6 +95,26 @@ test('removes the messages of a guild when the player leaves it', async () => {
   expect(chatStore.channelAttention(GUILD)).toBe(true);
   guildStore.quit();
   expect([shown(), chatStore.channelAttention(GUILD)]).toEqual(['', false]);
+});
+
+test.each([
+  ['response', ChatListResponse.create({ chats: [chat(1, { channel: GUILD })] })],
+  ['failure', null],
+])('a late %s from the previous guild changes nothing', async (_, response) => {
+  const enter = (id: string) => runInAction(() => (guildStore.guild = Object.assign(new Guild(), { id })));
+  const late = deferred<ChatListResponse | null>();
+  enter('50000');
+  vi.spyOn(ChatService, 'list').mockReturnValueOnce(late.promise);
+  chatStore.selectView({ channel: GUILD });
+  await vi.advanceTimersByTimeAsync(0);
+  serverChats[GUILD] = [chat(3, { channel: GUILD })];
+  enter('50001');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(shown()).toBe('3');
+  late.resolve(response);
+  await vi.advanceTimersByTimeAsync(0);
+  expect([shown(), chatStore.currentChannel.failed]).toEqual(['3', false]);
+  guildStore.quit();
 });
 
 test('sorts conversations by their last message, latest first', () => {

@@ -16,7 +16,7 @@ import { MailService } from './mail-service';
 /** The loaded mails of the player, newest first. */
 export class MailStore extends FeatureModule {
   mails: readonly MailRecord[] = [];
-  readonly loader = new TwoWayCursorLoader<MailRecord>(true, (cursor, old) => this.loadPage(cursor, old));
+  readonly loader = new TwoWayCursorLoader<MailRecord>(true, (...args) => this.loadPage(...args));
   private readonly readMarks = new MailReadMarks();
   private readonly getMails = () => this.mails;
   private readonly cooldown = new Cooldown();
@@ -51,9 +51,9 @@ export class MailStore extends FeatureModule {
     this.enableAt = 0;
   }
 
-  private async loadPage(cursor: MailRecord | null, old: boolean) {
+  private async loadPage(cursor: MailRecord | null, old: boolean, isStale: () => boolean) {
     const response = await MailService.list(cursor, old);
-    if (!response) return null;
+    if (!response || isStale()) return null;
     this.startCooldown(response.enableAt);
     this.readMarks.load(playerStore.id);
     const records = (response.mails ?? []).map((mail) => MailRecord.fromPb(mail, this.readMarks.has));

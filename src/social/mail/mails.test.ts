@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
@@ -193,6 +194,18 @@ test('the countdown to the next mail uses the later of two end times, and stops 
   mailStore.dispose();
   vi.advanceTimersByTime(2000);
   expect(mailStore.disable).toBe(0);
+});
+
+test('ignores a response that arrives after another player has signed in', async () => {
+  const late = deferred<object>();
+  await start({ mails: [mailPb(2)], more: true }, late.promise);
+  const load = mailStore.loadOld();
+  mailStore.dispose();
+  playerStore.update(PlayerPb.create({ id: '90001' }));
+  await start({ mails: [mailPb(9)], more: true });
+  late.resolve({ enableAt: Date.now() + 9000, mails: [mailPb(1)] });
+  await load;
+  expect([ids(), mailStore.disable]).toEqual(['9', 0]);
 });
 
 test.each([
