@@ -39,15 +39,13 @@ const mailboxData = definePlayerData('mail', ({ profile }) => ({
   mails: [newMail(SYSTEM_ID, { type: MailType.starterReward }, profile.createdAt)],
 }));
 
-/** Returns the player's mails. Expired ones are deleted. */
-export function mailsOf(player: Player) {
-  const box = mailboxData(player);
-  box.mails = box.mails.filter(({ createdAt }) => createdAt > Date.now() - EXPIRES_AFTER_MS);
-  return box.mails;
-}
+/** The player's mails without expired ones. */
+export const mailsOf = (player: Player) =>
+  mailboxData(player).mails.filter(({ createdAt }) => createdAt > Date.now() - EXPIRES_AFTER_MS);
 
 export function sendMail(to: Player, data: MailData, fromId = SYSTEM_ID) {
-  mailsOf(to).unshift(newMail(fromId, data));
+  // This also deletes expired mails.
+  mailboxData(to).mails = [newMail(fromId, data), ...mailsOf(to)];
   push(to, EvictUpdateMessage.create({ type: NoticeChannel.mail }));
 }
 
