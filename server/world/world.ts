@@ -133,13 +133,16 @@ export function world(): World {
 /**
  * Declares data that a feature stores for each player. For example, `tower(player).stage++` works after
  * `const tower = definePlayerData('tower', () => ({ stage: 0, times: 5 }))`.
+ *
+ * Saved data isn't migrated. A field that is added to `initial` later is undefined for players with older data, although
+ * its type says otherwise.
  */
 export const definePlayerData =
   <T extends object>(name: string, initial: (player: Player) => T) =>
   (player: Player): T =>
     (player.parts[name] ??= initial(player)) as T;
 
-/** Declares data that a feature stores for the whole server, such as guilds or chats. */
+/** Declares data that a feature stores for the whole server, such as guilds or chats. It isn't migrated either. */
 export const defineWorldData =
   <T extends object>(name: string, initial: () => T) =>
   (): T =>

@@ -18,7 +18,7 @@ const loadNewer = () =>
   mailStore.loadNew().catch((error: unknown) => logger.warn('New mail could not be loaded', error));
 const loadOlder = () => mailStore.loadOld();
 
-/** Selects the first mail in the list, the newest one. The empty id matches no mail, so only `index` counts. */
+/** Selects the first mail in the list. Without an id, only `index` is used. */
 const NEWEST = { id: '', index: 0 };
 
 /** Shows the selected mail below the list or, on screens with little height, next to it. */
