@@ -134,8 +134,8 @@ export function world(): World {
  * Declares data that a feature stores for each player. For example, `tower(player).stage++` works after
  * `const tower = definePlayerData('tower', () => ({ stage: 0, times: 5 }))`.
  *
- * Saved data isn't migrated. A field that is added to `initial` later is undefined for players with older data, although
- * its type says otherwise.
+ * Saved data isn't migrated. A field that is added to `initial` later is undefined for players with older data,
+ * although its type says otherwise.
  */
 export const definePlayerData =
   <T extends object>(name: string, initial: (player: Player) => T) =>
