@@ -1,5 +1,0 @@
-export * from './gear/messages';
-export * from './identified-gear/messages';
-export * from './item/messages';
-export * from './mount/messages';
-export * from './trinket/messages';
