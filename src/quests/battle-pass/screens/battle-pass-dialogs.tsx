@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
+import { ServerClock } from '@/core/server-clock';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { TimeFormat } from '@/i18n-shared/time-format';
@@ -82,7 +83,8 @@ const BattlePassResetDialog = observer(function BattlePassResetDialog({ dismiss 
   const { t } = useTranslation();
   const { resetMinDay, resetMinPoint } = resolve(BattlePassConfig).cfg;
   const { point, seasonalResetAt } = battlePassStore;
-  const allowed = point >= resetMinPoint && TimeFormat.utcDaysDiff(seasonalResetAt) > resetMinDay;
+  const allowed =
+    point >= resetMinPoint && TimeFormat.utcDaysDiff(seasonalResetAt, ServerClock.now) > resetMinDay;
   return (
     <Dialog>
       <DialogContent>
