@@ -27,12 +27,14 @@ export class AuctionStore extends FeatureModule {
   myListings: readonly AuctionListingPb[] = [];
   browseHasMore = false;
   browseQuery: AuctionBrowseQuery = {};
+  /** Whether a request is pending whose response replaces `browseListings`. */
+  searching = false;
   private readonly browseLoads = new LatestTracker();
   private readonly myLoads = new LatestTracker();
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.auction), optional: true });
-    makeFieldsObservable(this, 'browseListings', 'myListings', 'browseHasMore', 'browseQuery');
+    makeFieldsObservable(this, 'browseListings', 'myListings', 'browseHasMore', 'browseQuery', 'searching');
   }
 
   protected override async onFetchData() {
@@ -46,6 +48,7 @@ export class AuctionStore extends FeatureModule {
     this.updateBrowse([], false);
     this.updateMyList([]);
     this.setBrowseQuery({});
+    this.searching = false;
   }
 
   get activeBrowseListings() {
@@ -57,14 +60,22 @@ export class AuctionStore extends FeatureModule {
     );
   }
 
-  /** With `append`, loads the page after the last loaded listing. Returns whether that succeeded. */
+  /**
+   * With `append`, loads the page after the last loaded listing. During a search, this does nothing, because the list is
+   * about to be replaced. Returns whether the listings have loaded.
+   */
   async loadListings(query: AuctionBrowseQuery = {}, append = false) {
+    if (append && this.searching) return false;
     const isLatest = this.browseLoads.begin();
+    runInAction(() => (this.searching = !append));
     const last = append ? this.browseListings.at(-1) : undefined;
     const cursor = last && auctionCursorOf(last, query.sort);
     const request = AuctionBrowseRequest.create({ ...query, ...cursor, limit: PAGE });
     const response = await sendRequest(request, AuctionBrowseResponse);
-    if (response && isLatest()) this.updateBrowse(response.listings ?? [], !!response.hasMore, append);
+    if (isLatest()) {
+      runInAction(() => (this.searching = false));
+      if (response) this.updateBrowse(response.listings ?? [], !!response.hasMore, append);
+    }
     return !!response;
   }
 

@@ -108,6 +108,19 @@ test('ignores the response of an earlier query', async () => {
   expect([browsed(), auctionStore.browseHasMore]).toEqual([['2', '1', '0'], false]);
 });
 
+test('loads no further page of the old list while a new search is pending', async () => {
+  auctionStore.updateBrowse([listing('9'), listing('8')], true);
+  const search = AuctionService.browse({ name: 'ring' });
+  const more = AuctionService.browse({ name: 'ring' }, true);
+  responses[0]!.resolve(page('5', '4'));
+  responses[1]?.resolve(page('7'));
+  await Promise.all([search, more]);
+  expect(browsed()).toEqual(['5', '4']);
+
+  void AuctionService.browse({ name: 'ring' }, true);
+  expect(sent.at(-1)).toEqual({ name: 'ring', limit: 20, cursorId: '4' });
+});
+
 test('prices are whole numbers from 1, and sellers receive at least 1', () => {
   expect(['', '0', '0.5', '1.5', '-3', 'x', '1', '250'].map(parsePrice)).toEqual([0, 0, 0, 0, 0, 0, 1, 250]);
   const left = [1, 2, 21, 100, 101].map((price) => Object.values(auctionNetGain(price, 0.05)));

@@ -40,7 +40,7 @@ const TABS: readonly TabDef[] = [
 
 const BrowseTab = observer(function BrowseTab() {
   const { t } = useTranslation();
-  const { activeBrowseListings, browseHasMore } = auctionStore;
+  const { activeBrowseListings, browseHasMore, searching } = auctionStore;
   return (
     <>
       <AuctionBrowseFilterDrawer />
@@ -52,6 +52,7 @@ const BrowseTab = observer(function BrowseTab() {
         <AsyncButton
           variant="outline"
           className="mx-auto"
+          loading={searching}
           onClick={async () => {
             await AuctionService.browse(auctionStore.browseQuery, true);
             // The new listings appear where the button was: ignore a second tap.
