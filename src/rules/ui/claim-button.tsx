@@ -13,6 +13,7 @@ interface ClaimButtonProps extends Omit<AsyncButtonProps, 'onClick' | 'children'
   status: ClaimStatus;
   claim: () => unknown;
   assets?: AssetList | null;
+  /** Replaces the text for the current `status`, even "Claimed". */
   actionText?: string;
   showAttention?: boolean;
 }
