@@ -98,7 +98,7 @@ test.each([
 test.each([
   ['the finger is on the way to the next row', 1 / 3, [0, 300, 900]],
   ['the player keeps tapping in the same rhythm', 0, [0, 600, 1500]],
-])('ignores a tap on a button that has moved up after a claim, while %s', (_, speed, times) => {
+])('ignores a tap on another kind of button that moves up after a claim, while %s', (_, speed, times) => {
   const claim = find('opens');
   const other = find('opened');
   document.body.dataset.scrollContainer = '';

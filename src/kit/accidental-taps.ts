@@ -2,8 +2,15 @@
  * Ignores accidental taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap
  * would hit "Confirm", which has just appeared under the finger.
  *
- * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true: a
- * dialog has opened, another control has appeared there, or the control must not react twice.
+ * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true:
+ * - A dialog has opened.
+ * - Another control has appeared there. Exception: `each` and `claim`, see below.
+ * - The control must not react twice.
+ *
+ * The attribute `data-fast-taps` of a control defines what several fast taps do:
+ * - `once`: only the first tap counts.
+ * - `each`: every tap counts, even if a button with the same label has replaced the first one.
+ * - `claim`: every tap counts, even if another `claim` button has replaced the first one.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';

@@ -50,12 +50,16 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
   return {
     host,
     show,
+    /** Returns undefined if there is no such element. Rows of a `VirtualList` are never found: jsdom has no layout. */
     find: <E extends HTMLElement = HTMLElement>(selector: string) =>
       document.querySelector<E>(selector) ?? undefined,
   };
 }
 
-/** Runs a function and waits until React has rendered the changes. */
+/**
+ * Runs a function and waits until React has rendered the changes. An `AsyncButton` stays disabled for one more frame:
+ * call `settle(nextFrame)` before the next click.
+ */
 export const settle = (run: () => unknown) => act(async () => void (await run()));
 
 /** Types a text. As in a browser, the input already contains the text and caret when its event handlers run. */
