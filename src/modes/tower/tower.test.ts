@@ -81,6 +81,14 @@ describe('attempts', () => {
     vi.useRealTimers();
   });
 
+  test('after one fight, the red dot returns when the attempt has regenerated', async () => {
+    await results(9, Date.now());
+    await vi.advanceTimersByTimeAsync(29 * MINUTE_MS);
+    expect([towerStore.times, towerStore.attention]).toEqual([9, false]);
+    await vi.advanceTimersByTimeAsync(2 * MINUTE_MS);
+    expect([towerStore.times, towerStore.attention]).toEqual([10, true]);
+  });
+
   test('shows a red dot while all attempts are available, and again after the last one has regenerated', async () => {
     expect(towerStore.attention).toBe(true);
     await results(9, Date.now() - 15 * MINUTE_MS);
