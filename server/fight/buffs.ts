@@ -14,7 +14,7 @@ export interface Buff {
   readonly startRound: number;
   /** The buff ends after this turn of its holder. */
   endTurn: number;
-  /** Damage that a shield can still absorb, or remaining charges of other buffs. */
+  /** Damage that a shield can still absorb, or the number of hits until a `polymorph` buff ends. Otherwise unused. */
   remaining: number;
   /** Direct damage to the holder in this round. Only `cobweb` buffs use it: they reset it at the end of each round. */
   damageTaken: number;

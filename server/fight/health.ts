@@ -15,10 +15,8 @@ const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
 
-function consumeCharge(fight: Fight, buff: Buff) {
-  buff.remaining--;
-  if (buff.remaining <= 0) removeBuffs(fight, buff.holder, [buff]);
-}
+/** For buffs that work only once. A fighter can have several of them: the game's texts call each one a layer. */
+const useUp = (fight: Fight, buff: Buff) => removeBuffs(fight, buff.holder, [buff]);
 
 /** Returns the damage that the shields don't absorb. */
 function absorbWithShields(fight: Fight, target: Fighter, value: number) {
@@ -70,7 +68,7 @@ export function applyHit(
 
   const shelter = direct && !byArtifact && find(target, BuffType.shadowShelter);
   if (shelter) {
-    consumeCharge(fight, shelter);
+    useUp(fight, shelter);
     return applyHealing(fight, context, effectId, target, Math.round(value * (shelter.cfg.factor ?? 0)));
   }
   value = absorbWithShields(fight, target, value);
@@ -92,7 +90,7 @@ export function applyHit(
   spreadCurseDamage(fight, target, value);
   if (direct) changeEnergy(fight, target, ENERGY_WHEN_HIT);
   const polymorph = find(target, BuffType.polymorph);
-  if (polymorph) consumeCharge(fight, polymorph);
+  if (polymorph && --polymorph.remaining <= 0) removeBuffs(fight, target, [polymorph]);
   reflect(fight, dealt, value, direct);
   fight.fireTriggers(TriggerTiming.postDamage, dealt);
 }
@@ -100,7 +98,7 @@ export function applyHit(
 function reflect(fight: Fight, { actor, target }: EffectContext, value: number, direct: boolean) {
   const mirror = direct && actor.alive && find(target, BuffType.reflectShield);
   if (!mirror) return;
-  consumeCharge(fight, mirror);
+  useUp(fight, mirror);
   const reflected = Math.round(value * (mirror.cfg.factor ?? 0));
   if (reflected > 0)
     applyHealthLoss(
@@ -142,7 +140,7 @@ export function applyHealing(
   if (!target.alive) return;
   const absorption = find(target, BuffType.shadowAbsorb);
   if (absorption) {
-    consumeCharge(fight, absorption);
+    useUp(fight, absorption);
     const damage = Math.round(value * (absorption.cfg.factor ?? 1));
     return applyHealthLoss(fight, { ...context, actor: absorption.source, target }, effectId, damage);
   }
