@@ -39,9 +39,11 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       const actor = findFighter(context, effect.actor) ?? context.actor;
       // Selectors such as "ally" and "enemy" are relative to the actor.
       const targets = select(fight, { ...context, subject: actor }, effect.target);
+      // The reaction of another fighter isn't part of the skill that caused it.
+      const skill = actor === context.actor ? context.skill : undefined;
       let dealt = 0;
-      redirectTargets(fight, context, actor, targets).forEach((target, index) => {
-        const inner = { ...context, actor, target, subject: target, index };
+      redirectTargets(fight, skill, actor, targets).forEach((target, index) => {
+        const inner = { ...context, actor, target, subject: target, index, skill };
         runEffects(fight, inner, effect.effects);
         if (inner.hit && inner.hit !== context.hit) dealt += inner.hit.value;
       });
@@ -126,8 +128,10 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       return;
     }
     case E.dmgCopy: {
+      const actor = findFighter(context, effect.attacker) ?? context.actor;
+      const target = findFighter(context, effect.defender) ?? context.target;
       const value = Math.round((context.hit?.value ?? 0) * effect.factor);
-      return applyHealthLoss(fight, { ...context, target: subject }, id, value);
+      return applyHealthLoss(fight, { ...context, actor, target }, id, value);
     }
     case E.buffScript:
       return runCobwebScript(fight, context, id);
@@ -174,10 +178,13 @@ function runCobwebScript(fight: Fight, context: EffectContext, effectId: number)
   applyHealthLoss(fight, { ...context, target: subject }, effectId, Math.round(value));
 }
 
-/** Taunted fighters attack the fighter that taunted them, dazzled fighters attack an ally. */
+/**
+ * Taunted fighters attack the fighter that taunted them, dazzled fighters attack an ally. Only applies to skills, not to
+ * reactions such as counterattacks.
+ */
 function redirectTargets(
   fight: Fight,
-  { skill }: EffectContext,
+  skill: EffectContext['skill'],
   actor: Fighter,
   targets: readonly Fighter[],
 ) {
@@ -205,9 +212,7 @@ function runWithAnim(
     .map((id) => resolve(SkillService).cfg(id))
     .find((cfg) => cfg.type === wanted);
   // Don't change `context.actor`: counterattacks use it as their target.
-  const results = fight.collect(() =>
-    runEffects(fight, { ...context, subject: fighter, skill: undefined }, effects),
-  );
+  const results = fight.collect(() => runEffects(fight, { ...context, subject: fighter }, effects));
   if (results.length && skill)
     fight.emit(EffectAnimResultPb.create({ type: E.anim, actorId: fighter.id, cfgId: skill.id, results }));
 }

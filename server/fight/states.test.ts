@@ -26,6 +26,7 @@ import { applyHit } from './health';
 beforeAll(() => createWorldWithPlayer());
 
 const HEALTH = 100_000;
+const BASIC = 20_001;
 const fighter = (id: number, party: BattleParty, speed: number) =>
   new Fighter(id, party, {
     type: BattleRoleType.mob,
@@ -217,4 +218,22 @@ it('a fighter can pass on its own control buffs, but not those of its allies', (
   expect([caster, victim, other].map(held)).toEqual([[], [BuffType.stun], [BuffType.inversion]]);
   runEffects(fight, contextOf(caster, other), [e.stun(2)]);
   expect([caster, victim, other].map(held)).toEqual([[BuffType.stun], [BuffType.stun], []]);
+});
+
+it('a reaction to a basic attack is not a basic attack, and taunts do not redirect it', () => {
+  caster.passives = [e.onOwnBasicHit(e.self(e.addAtk(2, 0.1)))];
+  runEffects(fight, contextOf(other, caster), [e.taunt(2)]);
+  runEffects(fight, contextOf(caster, caster), [e.natureShelter(2, 1, 1)]);
+  const skill = resolve(SkillService).cfg(BASIC);
+  runEffects(fight, { ...contextOf(victim, victim), skill }, [e.strike(e.randomEnemies(1), 1)]);
+  const [, attackerLoss, taunterLoss] = losses();
+  expect([attackerLoss! > 0, taunterLoss]).toEqual([true, 0]);
+  expect(held(caster)).toEqual([BuffType.taunt, BuffType.natureShelter]);
+});
+
+it('copied damage hits the given defender', () => {
+  const hit = { value: 500, crit: false, blocked: false };
+  const copy = e.dmgCopyEffect(1, e.selectTarget(), e.selectActor());
+  runEffects(fight, { ...contextOf(caster, victim), hit }, [copy]);
+  expect([losses(), victim.statDmg]).toEqual([[500, 0, 0], 500]);
 });

@@ -80,6 +80,7 @@ export const moveBuffEffect = (target: SkillSelector, classes = CONTROL): SkillE
   classes,
   count: 1,
 });
+/** Deals a share of the previous damage again, to `defender`. It counts as damage by `attacker`. */
 export const dmgCopyEffect = (
   factor: number,
   attacker = selectActor(),
