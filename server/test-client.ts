@@ -8,8 +8,8 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
 import { PlayerCreateRequest, PlayerCreateResponse } from '@/player/messages';
-// This import makes the stores clear their data when the session ends.
-import '@/shell/modules-initializer';
+// This import makes the stores reload after a lost response, and clear their data when the session ends.
+import '@/shell/connection/lost-response';
 import { world } from './world/world';
 
 /** Starts a new client as a page reload does: the data in the local storage stays. */

@@ -38,7 +38,7 @@ interface Recovery {
 }
 let prepareRecovery = (_repeatable?: boolean): Recovery => ({ end() {}, async recover() {} });
 
-/** Core can't import the `shell` layer, so `shell` registers its function here. */
+/** Core can't import the `shell` layer, so `shell/connection/lost-response.ts` registers its function here. */
 export const registerRecovery = (prepare: typeof prepareRecovery) => {
   prepareRecovery = prepare;
 };

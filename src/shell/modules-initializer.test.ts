@@ -1,15 +1,10 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { deferred } from '@/core/deferred';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
-import { change, registerRequestClient, save } from '@/core/requests';
 import { ensureModulesInitialized, registerStore, type StoreName } from '@/core/store-tiers';
-import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
-import { NetError } from '@/net/net-error';
-import type { RecordClass } from '@/net/record';
-import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from './modules-initializer';
 
 /** `fetched` resolves when the code of the features has loaded. */
@@ -124,70 +119,6 @@ test.each([
   await Promise.all(calls);
   expect(reloads()).toBe(runs);
   vi.useRealTimers();
-});
-
-describe('requests that change data', () => {
-  /** Sends a request that the server refuses, or whose response is lost. */
-  const sendFailingRequest = (code: keyof typeof ErrorCode, hasResponse: boolean, send = change) => {
-    registerRequestClient(async (_request, _type, options) => {
-      options!.onFailure!(new NetError(code), hasResponse);
-      return null;
-    });
-    return send({}, { CLASS: 'Reply' } as RecordClass);
-  };
-  beforeEach(async () => {
-    provide(ConnectionManager, { connected: true } as ConnectionManager);
-    await initializer.initialize();
-  });
-
-  test.each([
-    ['TREASURE_BOSS_EXISTS', 1],
-    ['TOWER_TIMES_INSUFFICIENT', 1],
-    ['GUILD_NAME_EXISTS', 0],
-    ['PLAYER_GOLD_INSUFFICIENT', 1],
-    ['ACCOUNT_REWARD_CLAIMED', 1],
-    ['COMMUNITY_BUG_INVALID_STATUS', 1],
-    ['COMMUNITY_POST_LOCKED', 0],
-  ] as const)(
-    'a request that the server refuses with %s reloads the stores %i times',
-    async (code, times) => {
-      expect(await sendFailingRequest(code, true)).toBe(false);
-      expect(initializer.reloadsStarted).toBe(times);
-    },
-  );
-
-  test.each([
-    ['lost', 'all stores have reloaded', 'ALREADY_CLOSED', 1],
-    ['late', 'all stores have reloaded twice', 'REQUEST_TIMEOUT', 2],
-    ['lost', 'the session ends', 'ALREADY_CLOSED', 0],
-  ] as const)('a request whose response is %s waits until %s', async (_, __, code, loads) => {
-    for (const key of ['under', 'asking']) dialogManager.open(() => null, key);
-    const onSettled = vi.fn();
-    const changed = sendFailingRequest(code, false).then(onSettled);
-    dialogManager.open(() => null, 'later');
-    for (let i = 0; i < loads; i++) {
-      await new Promise((done) => setTimeout(done));
-      expect(onSettled).not.toHaveBeenCalled();
-      await initializer.synchronizeNow();
-    }
-    if (!loads) initializer.dispose();
-    await changed;
-    const open = dialogManager.dialogs.filter(({ dismissed }) => !dismissed).map(({ groupKey }) => groupKey);
-    expect(open).toEqual(['under', 'later']);
-  });
-
-  test('if saving a setting times out, its dialog stays open and waits until the stores have reloaded once', async () => {
-    dialogManager.dismissAll();
-    dialogManager.open(() => null, 'asking');
-    const onSettled = vi.fn();
-    void sendFailingRequest('REQUEST_TIMEOUT', false, save).then(onSettled);
-    for (let loads = 0; loads < 2; loads++) {
-      await new Promise((done) => setTimeout(done));
-      expect(onSettled).toHaveBeenCalledTimes(loads);
-      await initializer.synchronizeNow();
-    }
-    expect(dialogManager.top?.groupKey).toBe('asking');
-  });
 });
 
 test('a page that needs the stores early waits until all features have loaded', async () => {

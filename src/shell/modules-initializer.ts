@@ -5,15 +5,10 @@ import { LatestTracker } from '@/core/latest-tracker';
 import { logger } from '@/core/logger';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
-import { registerRecovery } from '@/core/requests';
 import { setStoresReady, registerStoreStarter, storesReady, storeTiers } from '@/core/store-tiers';
 import { sleep, withTimeout } from '@/core/timing';
-import { guardTapsDuringRequest } from '@/kit/accidental-taps';
-import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
-import { isCausedByOutdatedData } from '@/net/outdated-data';
 import { RsocketClient } from '@/net/rsocket-client';
-import { ErrorCode } from '@/proto-enums';
 import { loadGameCode } from './start/load-game';
 
 const INIT_TIMEOUT_MS = 15_000;
@@ -125,20 +120,8 @@ export class ModulesInitializer {
       runInAction(() => (this.lastCompleteReload = number));
   }
 
-  /**
-   * Waits for the stores to reload after the response to a request was lost. `wasSlow` waits for two reloads, because a
-   * slow server might finish the request only after the first one.
-   */
-  async reloadAfterLostResponse(wasSlow: boolean) {
-    await this.waitForReload();
-    if (!this.isInitialized) return;
-    const again = this.waitForReload();
-    void this.synchronize();
-    if (wasSlow) await again;
-  }
-
   /** Waits for a reload that starts after this call. Resolves when it has finished, or when the session ends. */
-  private waitForReload() {
+  waitForReload() {
     const { reloadsStarted } = this;
     return when(() => this.lastCompleteReload > reloadsStarted || !this.isInitialized);
   }
@@ -174,27 +157,6 @@ export const synchronizeModules = () => resolve(ModulesInitializer).synchronize(
 export const disposeModules = () => resolve(ModulesInitializer).dispose();
 
 eventBus.on('signOut', disposeModules);
-
-registerRecovery((repeatable) => {
-  const dialog = repeatable ? undefined : dialogManager.top;
-  const { markResponseLost, end } = guardTapsDuringRequest();
-  return {
-    end,
-    async recover({ code }, hasResponse) {
-      const initializer = resolve(ModulesInitializer);
-      if (hasResponse) {
-        end();
-        if (isCausedByOutdatedData(code)) void initializer.synchronize();
-        return;
-      }
-      if (!repeatable) markResponseLost();
-      await initializer.reloadAfterLostResponse(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
-      end();
-      // Close the dialog, so that the player doesn't repeat the request. The server might already have executed it.
-      if (!dialog?.dismissed) dialog?.dismiss();
-    },
-  };
-});
 
 registerStoreStarter(async () => {
   try {

@@ -10,6 +10,8 @@ import { redirectToLoginIfUnauthed } from '@/net/session';
 import { deviceLanguage } from '@/platform/device';
 import { applyStatusBar, followSafeArea, hideNativeSplash } from '@/platform/screen';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
+// This import makes the stores reload after a lost response.
+import '../connection/lost-response';
 import { consumeLaunchDeepLink } from '../deep-links';
 import { loadPageWithFrame } from '../router/route-definition';
 import { updateManager } from '../update/update-manager';
