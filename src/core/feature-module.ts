@@ -178,6 +178,7 @@ export abstract class FeatureModule {
     return this.replay.resolve(() => this.runFetch(generation, false));
   }
 
+  /** Reloads an `eager` store. Other stores only become outdated: they load at the next `syncData`. */
   async forceSyncData(): Promise<void> {
     if (!this.isEnabled) return;
     if (!this.options.eager) return this.replay.reset();
