@@ -13,15 +13,15 @@ import { AuthScene } from './account/login/auth-scene';
 import { useApplyLanguage } from './apply-config';
 import { RuneCrawlGate } from './background/rune-crawl-gate';
 import { DeepLinkListener } from './deep-link-listener';
-import { DeferredComponent } from './deferred-component';
 import { GlobalToasts } from './global-toasts';
+import { LoadWhenIdle } from './load-when-idle';
 import { RetryLoading } from './retry-loading';
 import { AppRouter } from './router/app-router';
 import { LazyComponent } from './router/lazy-component';
 import { followAppActivity } from './start/app-activity';
 import { AppInitializer } from './start/app-initializer';
 
-/** Battle effects are drawn above all pages. They load separately, because signing in doesn't need them. */
+/** Draws battle effects above all pages. Loads after the data stores have started: no fight starts before that. */
 const battleEffects = new LazyComponent(async () => (await import('@/battle/vfx/vfx-layer')).VfxOverlayRoot);
 
 /** These dialogs must load early, because one of them reports a lost connection. */
@@ -58,8 +58,8 @@ export const AppRoot = observer(function AppRoot() {
           <RuneCrawlGate />
           <AppRouter />
           <DialogContainer />
-          <DeferredComponent source={blockingDialogs} immediately={authState.isPlayer} />
-          {authState.isPlayer && storesReady() && <DeferredComponent source={battleEffects} />}
+          <LoadWhenIdle source={blockingDialogs} immediately={authState.isPlayer} />
+          {authState.isPlayer && storesReady() && <LoadWhenIdle source={battleEffects} />}
         </BrowserRouter>
       )}
       <GlobalToasts />

@@ -1,7 +1,7 @@
 import { useLocation } from 'react-router-dom';
 import { useConfig } from '@/core/local-config';
 import { ROUTES, isGamePath } from '@/core/routes';
-import { DeferredComponent } from '../deferred-component';
+import { LoadWhenIdle } from '../load-when-idle';
 import { LazyComponent } from '../router/lazy-component';
 
 const background = new LazyComponent(
@@ -14,5 +14,5 @@ export function RuneCrawlGate() {
   const { animation, ui } = useConfig().config;
   const isBattleWithoutAnimations = pathname === ROUTES.GAME_BATTLE && !animation.battleScene;
   if (!animation.ui || !ui.darkMode || !isGamePath(pathname) || isBattleWithoutAnimations) return null;
-  return <DeferredComponent source={background} />;
+  return <LoadWhenIdle source={background} />;
 }

@@ -5,13 +5,14 @@ import { useLazyComponent } from './router/use-lazy-component';
 
 const RETRY_MS = 3000;
 
-interface DeferredComponentProps {
+interface LoadWhenIdleProps {
   source: LazyComponent;
+  /** Loads the component even if the browser is busy. */
   immediately?: boolean;
 }
 
-/** Shows a component that loads after the first page has rendered, or `immediately`. */
-export function DeferredComponent({ source, immediately = false }: DeferredComponentProps) {
+/** Loads a component as soon as the browser is idle, then shows it. Retries until it has loaded. */
+export function LoadWhenIdle({ source, immediately = false }: LoadWhenIdleProps) {
   const browserWasIdle = useWasIdle();
   const { Component, failed, retry } = useLazyComponent(source, browserWasIdle || immediately);
   useEffect(() => {
