@@ -34,8 +34,8 @@ export interface AppEvents {
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
   navigateTo: [target: string, options?: NavigateOptions];
   navigateBack: [];
-  /** The player might open this page soon: preload its code. */
-  prefetchPage: [path: string];
+  /** The player might open this page soon: load its code. */
+  preloadPage: [path: string];
   /** Sent before a page opens. Each listener returns a promise that resolves when the code of the page has loaded. */
   waitForPage: [path: string];
   connection: [status: ConnectionStatus, message?: string];

@@ -6,7 +6,8 @@ export const navigateTo = (target: string, options?: NavigateOptions) =>
 
 export const navigateBack = () => eventBus.emit('navigateBack');
 
-export const prefetchPage = (path: string) => void eventBus.emit('prefetchPage', path);
+/** Loads the code of a page that the player might open soon. */
+export const preloadPage = (path: string) => void eventBus.emit('preloadPage', path);
 
 /**
  * Waits until the code of a page has loaded. Call it before a request whose result only that page can show. Otherwise,

@@ -1,5 +1,5 @@
 import { pauseIdleBattle, releaseIdleBattle } from '@/battle/idle/decorative-battle';
-import { prefetchPage } from '@/core/navigation';
+import { preloadPage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { ensureModulesInitialized } from '@/core/store-tiers';
 import type { Lineup } from '@/hero/lineup/lineup';
@@ -46,7 +46,7 @@ export async function openLineupEditor(
 
   if (battle) {
     pauseIdleBattle();
-    prefetchPage(ROUTES.GAME_BATTLE);
+    preloadPage(ROUTES.GAME_BATTLE);
   }
   try {
     await openDialogForResult(({ dismiss }) => (

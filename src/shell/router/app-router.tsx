@@ -13,7 +13,7 @@ import { useRouteBackground } from '../background/use-route-background';
 import { useOutsideGameVersionCheck } from '../update/use-outside-game-version-check';
 import { PageStack } from './page-stack';
 import { ROOT_ROUTES } from './root-routes';
-import { waitForPageCode, preloadPage } from './route-definition';
+import { startLoadingPage, waitForPageCode } from './route-definition';
 
 const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
   ROUTES.ROOT,
@@ -30,7 +30,7 @@ const SILENT_TRANSITION_ROUTES: ReadonlySet<string> = new Set([
 /** Opens a URL. Unlike `navigateTo`, this also works if the URL is already open. */
 export function openUrl(navigate: NavigateFunction, url: string, options: NavigateOptions = {}) {
   const { action = 'push', direction, unmount } = options;
-  preloadPage(url.split('?')[0]!);
+  startLoadingPage(url.split('?')[0]!);
   navigate(url, { replace: action === 'replace', state: { direction, unmount } satisfies NavigationState });
 }
 
@@ -71,7 +71,7 @@ export function AppRouter() {
         if (canGoBack(history)) navigateNow(-1);
         else void navigateTo(ROUTES.TAB_HOME, { action: 'replace', direction: 'back' });
       }),
-      eventBus.on('prefetchPage', preloadPage),
+      eventBus.on('preloadPage', startLoadingPage),
       eventBus.on('waitForPage', waitForPageCode),
       eventBus.on('error', (code) => {
         if (code !== ErrorCode.ACCESS_DENIED && code !== ErrorCode.PERMISSION_DENIED) return;

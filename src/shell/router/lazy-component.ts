@@ -17,9 +17,4 @@ export class LazyComponent {
       },
     ));
   }
-
-  /** Errors are ignored, because the next `load` retries. */
-  preload() {
-    this.load().catch(() => {});
-  }
 }

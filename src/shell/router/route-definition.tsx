@@ -46,7 +46,12 @@ export const registerPageCode = (path: string, source: LazyComponent) => {
 
 export const findPageCode = (path: string) => sources.get(path);
 
-export const preloadPage = (path: string) => sources.get(path)?.preload();
+/** Ignores errors: the page loads its code again when it opens. */
+export const startLoadingPage = (path: string) =>
+  void sources
+    .get(path)
+    ?.load()
+    .catch(() => {});
 
 /** Loads the code of a page and never rejects. If a new release has replaced the code, the document reloads. */
 export const waitForPageCode = (path: string) =>

@@ -6,10 +6,10 @@ import { ConnectionManager } from '@/net/connection-manager';
 import { RsocketClient } from '@/net/rsocket-client';
 import { TokenStore } from '@/net/token-store';
 import { PAGES } from '../pages';
-import { preloadPage } from '../router/route-definition';
+import { startLoadingPage } from '../router/route-definition';
 import { isAuthCallbackPage, loadPlayer } from './connect-player';
 import { firstLanguage } from './first-texts';
-import { preloadGame } from './load-game';
+import { loadGameCode } from './load-game';
 
 /**
  * Connects before the first render, because connecting takes longer than everything else. If it fails, later code
@@ -27,20 +27,23 @@ async function connectEarly() {
   if (socket) await loadPlayer(playerStore);
 }
 
-/** Preloads what the first page of a signed-in user probably needs. Errors are handled when the files are needed. */
-function preloadGamePage() {
+/**
+ * Connects a signed-in user and starts loading the code of the first page. Ignores errors: later code repeats each step
+ * that has failed.
+ */
+function startGameEarly() {
   if (!resolve(TokenStore).current) return;
   const ignore = () => {};
-  preloadPage(ROUTES.ROOT_GAME);
+  startLoadingPage(ROUTES.ROOT_GAME);
   connectEarly().catch(ignore);
   const { pathname } = location;
   if (pathname === ROUTES.ROOT || pathname === ROUTES.TAB_HOME) PAGES.TAB_HOME().catch(ignore);
-  else preloadGame();
+  else loadGameCode().catch(ignore);
 }
 
-/** Resolves when the texts have loaded or failed to load. */
-export async function preloadFirstPage() {
+/** Prepares the first render. Resolves when the texts have loaded or failed to load. */
+export async function prepareFirstPage() {
   const texts = loadTranslation(firstLanguage);
-  preloadGamePage();
+  startGameEarly();
   await texts.catch(() => {});
 }

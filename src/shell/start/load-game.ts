@@ -13,9 +13,6 @@ const game = new Replay<unknown>();
 export const loadGameCode = () =>
   game.resolve(() => Promise.all([preloadMessageModules(), import('@/features'), gameTextsReady()]));
 
-/** Errors are ignored: `loadGameWithRetries` retries later. */
-export const preloadGame = () => void loadGameCode().catch(() => {});
-
 /** Like `loadGameCode`, but retries until it succeeds. Returns false if the user signs out. */
 export async function loadGameWithRetries() {
   while (authState.isPlayer) {

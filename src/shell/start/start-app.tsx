@@ -12,7 +12,7 @@ import { ConfigProvider } from '../config-provider';
 import { ErrorBoundary } from '../error-boundary';
 import { ErrorPage } from '../error-page';
 import { adaptRootFontSize } from '../root-font-size';
-import { preloadFirstPage } from './first-page';
+import { prepareFirstPage } from './first-page';
 
 export async function startApp(root: HTMLElement) {
   applyColorMode('light');
@@ -26,7 +26,7 @@ export async function startApp(root: HTMLElement) {
     logger.warn('global window.onerror', error ?? message),
   );
   // Until the texts have loaded, the loading animation in `index.html` stays visible.
-  await preloadFirstPage();
+  await prepareFirstPage();
   createRoot(root).render(
     <ConfigProvider>
       <TranslationProvider>

@@ -1,5 +1,5 @@
 import { eventBus } from '@/core/event-bus';
-import { prefetchPage, waitForPage } from '@/core/navigation';
+import { preloadPage, waitForPage } from '@/core/navigation';
 import { ROUTES } from '@/core/routes';
 import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
 import { lineupStore } from '@/hero/lineup/lineup-store';
@@ -34,7 +34,7 @@ export function openNpc(npc: NpcCfg): unknown {
   if (!first) return openNpcLinesDialog(npc);
   if (menus.length === 1 && (first.type === MenuType.quest || first.type === MenuType.buy))
     return runNpcMenu(first, npc);
-  if (menus.some(({ type }) => type === MenuType.attack)) prefetchPage(ROUTES.GAME_BATTLE);
+  if (menus.some(({ type }) => type === MenuType.attack)) preloadPage(ROUTES.GAME_BATTLE);
   return openDialog(({ dismiss }) => (
     <NpcMenuDrawer npc={npc} menus={menus} run={(menu) => runNpcMenu(menu, npc, dismiss)} />
   ));
