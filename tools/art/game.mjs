@@ -1,5 +1,8 @@
 import '@/inventory/register-tables';
 import { NpcConfigService } from '@/adventure/npc/npc-table';
+import { GuildBuffConfig } from '@/guild/buff/guild-buff-table';
+import { GUILD_BADGES } from '@/guild/tables/guild-badges';
+import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
 import { NpcRules } from '@/hero/npc-rules';
 import { HeroBaseTable } from '@/hero/tables/hero-base';
 import { HeroConfigService } from '@/hero/tables/hero-config';
@@ -12,10 +15,12 @@ import { FACTION_SHARDS, TRINKET_SHARDS } from '@/inventory/item/tables/item-row
 import { lootIds } from '@/inventory/loot/loot-table';
 import { MountConfig } from '@/inventory/mount/tables/mount-config';
 import { TrinketConfigService, trinketBaseId } from '@/inventory/trinket/tables/trinket-config';
+import { CampaignStageConfigTable } from '@/modes/campaign/tables/campaign-stage';
 import { AssetType, ClassType, FactionType, UseResultType } from '@/proto-enums';
 import { AssetTypeConfigService } from '@/rules/assets/asset-type-table';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { HERO_SKILLS } from '@/skills/heroes';
+import { BuffTypeTable } from '@/skills/tables/buff-type-table';
 import { SkillDisplayTable } from '@/skills/tables/skill-display-table';
 
 /** The game never shows these general icons for gear and mounts, because each piece and each mount has its own. */
@@ -26,10 +31,13 @@ const UNUSED_ICONS = [AssetType.identifiedGear, AssetType.mount].map(
 /** Returns the icons in all tables of the game, with the id of a row that uses them. */
 export function gameIcons() {
   const tables = [
+    ArtifactConfig,
     AssetTypeConfigService,
+    BuffTypeTable,
     FeatureTable,
     GearConfig,
     GemConfig,
+    GuildBuffConfig,
     HeroConfigService,
     ItemConfigService,
     MountConfig,
@@ -39,6 +47,8 @@ export function gameIcons() {
   const icons = new Map(
     tables.flatMap((Table) => new Table().cfgs.map(({ icon, id, type }) => [icon, id ?? type])),
   );
+  for (const id of GUILD_BADGES) icons.set(`guild-badge-${id}`, id);
+  for (const { id, area } of new CampaignStageConfigTable().cfgs) icons.set(`map-${1000 + area}`, id);
   for (const npc of new NpcConfigService().allNpcCfgs()) icons.set(NpcRules.resolveIcon(npc), npc.id);
   return new Map([...icons].filter(([icon]) => icon && !UNUSED_ICONS.includes(icon)));
 }
