@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Writes .cache/sprites.html, a page with all icons. */
+/** Writes a page with all icons and returns its path. */
 export function writeIconOverview(groups, root) {
   const styles = groups
     .map(({ name }) => join(root, `src/assets/sprites/${name}.css`))
@@ -22,8 +22,10 @@ export function writeIconOverview(groups, root) {
     return `<h2 id="${group.name}">${group.name} (${names.length})</h2><div>${cells.join('')}</div>`;
   });
   mkdirSync(join(root, '.cache'), { recursive: true });
+  const file = join(root, '.cache/sprites.html');
   writeFileSync(
-    join(root, '.cache/sprites.html'),
+    file,
     `<!doctype html><meta charset="utf-8"><title>Sprites</title><style>body{background:#191c26;color:#9aa3b8;font:10px/1.2 sans-serif;margin:16px}h2{font-size:16px}div{display:flex;flex-wrap:wrap;gap:8px}figure{margin:0}figcaption{overflow-wrap:anywhere;font-size:8px}${styles.join('')}</style>${sections.join('')}`,
   );
+  return file;
 }

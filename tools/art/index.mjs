@@ -52,7 +52,7 @@ stopAtMistakes(mistakes);
 for (const group of chosen) {
   const styleFile = `src/assets/sprites/${group.name}.css`;
   const style = existsSync(styleFile) ? readFileSync(styleFile, 'utf8') : '';
-  const { sheets, emptied } = sheetsOf(group, style);
+  const { sheets, emptied, started } = sheetsOf(group, style);
   const jobs = sheets.flatMap((sheet) =>
     [1, 2].map((density) => ({
       file: sheetFile(group, sheet.name, density),
@@ -74,11 +74,15 @@ for (const group of chosen) {
   });
   for (const name of emptied)
     for (const density of [1, 2]) rmSync(sheetFile(group, name, density), { force: true });
+  for (const { name, full } of started)
+    console.log(
+      `${basename(sheetFile(group, full, 1))} is full, started ${basename(sheetFile(group, name, 1))}`,
+    );
   const newStyle = styleOf(group, sheets);
   if (newStyle !== style) writeFileSync(styleFile, newStyle);
   console.log(`${group.name}: ${group.icons.length} pictures, ${newStyle === style ? 'un' : ''}changed`);
 }
-writeIconOverview(groups, root);
+console.log(`All icons: ${writeIconOverview(groups, root)}`);
 if (wanted.length === 0) deleteUnusedPictures();
 
 function stopAtMistakes(lines) {

@@ -9,7 +9,7 @@ const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/asset
 /**
  * Distributes the pictures of a group over its sprite sheets. `style` is the current CSS of the group: pictures that it
  * already contains stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names
- * of sheets without pictures.
+ * of sheets without pictures. `started` has the name of each new sheet and of the full sheet before it.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const unplaced = new Map(icons.map((icon) => [icon.name, icon]));
@@ -19,10 +19,13 @@ export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, styl
   });
   for (const sheet of sheets) for (const icon of sheet.icons) unplaced.delete(icon.name);
   let last = sheets.at(-1);
+  const started = [];
   for (const icon of unplaced.values()) {
     if (!last || last.icons.length >= perSheet) {
+      const full = last?.name;
       const number = last && Number(last.name.slice(name.length + 1)) + 1;
       sheets.push((last = { name: last ? `${name}-${number}` : name, icons: [] }));
+      if (full) started.push({ name: last.name, full });
     }
     last.icons.push(icon);
   }
@@ -33,6 +36,7 @@ export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, styl
       ...(grids[sheet.name] ? arrangeInGrid(sheet.icons, grids[sheet.name]) : arrangeInRows(sheet.icons)),
     })),
     emptied: sheets.filter((sheet) => !sheet.icons.length).map((sheet) => sheet.name),
+    started,
   };
 }
 

@@ -32,13 +32,14 @@ it('changes only the sheets of added and removed pictures', () => {
     )
     .join('\n');
   const icons = [9, 8, 7, 6, 5, 3, 1].map((id) => ({ name: `a-${id}`, cell: [10, 10] }));
-  const { sheets, emptied } = sheetsOf({ name: 'a', icons, perSheet: 3 }, style);
+  const { sheets, emptied, started } = sheetsOf({ name: 'a', icons, perSheet: 3 }, style);
   expect(sheets.map(({ name, cells }) => [name, ...cells.map(({ icon }) => icon.name)])).toEqual([
     ['a', 'a-1', 'a-3'],
     ['a-2', 'a-5', 'a-6', 'a-9'],
     ['a-3', 'a-8', 'a-7'],
   ]);
   expect(emptied).toEqual(['a-1']);
+  expect(started).toEqual([{ name: 'a-3', full: 'a-2' }]);
 });
 
 it('each picture exists only once, and each alias refers to an existing picture', () => {
