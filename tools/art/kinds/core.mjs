@@ -6,8 +6,9 @@ import { FORMS } from './gear-forms.mjs';
 import { stars, wings } from './stars.mjs';
 
 /**
- * Creates icons whose names start with `kind`. Each row has the name of an icon in the icon package, its colors and
- * options. A row can also be a function that returns a scene.
+ * Creates icons whose names start with `kind`. Each row has the name of an icon in the package
+ * `@iconify-json/game-icons`, its colors (see `emblem` in `engine/emblem.mjs`) and options for `emblemScene`. A row can
+ * also be a function that returns a scene.
  */
 const icons = (kind, cell, rows) =>
   Object.entries(rows).map(([rest, row]) => ({
