@@ -36,6 +36,11 @@ describe('shared enums', () => {
     },
   );
 
+  it('have the original 99 buffs in alphabetical order, like the server. New buffs get the next free number', () => {
+    const buffs = Array.from({ length: 99 }, (_, number) => BuffType[number]);
+    expect(buffs).toEqual(buffs.toSorted());
+  });
+
   it('have no duplicate numbers or names', () => {
     const tables = Object.entries(enums).filter(([name]) => /^[A-Z][a-z]/.test(name));
     for (const [name, members] of tables) {
@@ -47,7 +52,6 @@ describe('shared enums', () => {
 
   it('list their numbers in the order of declaration, and find a number only by its exact name', () => {
     expect(enums.FACTION_TYPE_LIST).toEqual([0, 1, 2, 3, 4, 5, 100, 101, 102, 103]);
-    expect(Object.keys(enums.BUFF_TYPE_BY_NAME)).toEqual(Object.keys(enums.BUFF_TYPE_BY_NAME).toSorted());
     expect(Object.keys(enums.ERROR_CODE_BY_NAME)).toHaveLength(numbersOf(ErrorCode).length);
     expect(enums.BUFF_TYPE_BY_NAME['twine']).toBe(97);
     expect(['83', 'constructor', 'Twine'].map((name) => enums.BUFF_TYPE_BY_NAME[name])).toEqual([
