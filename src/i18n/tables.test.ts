@@ -107,7 +107,8 @@ const FREE_LISTS =
 const chosen = LANGUAGES.filter(({ locale }) => !process.env.LOCALE || locale === process.env.LOCALE);
 const stillEnglish: Record<string, string[]> = {};
 
-describe.each(chosen.map((language) => [language.locale, language] as const))('%s', (locale, language) => {
+describe.each(chosen)('translations', (language) => {
+  const { locale } = language;
   const check = checkOf(locale);
   let table: LocaleTable;
   beforeAll(async () => {
@@ -117,7 +118,8 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
 
   const addUntranslated = (line: string) => (stillEnglish[locale] ??= []).push(line);
 
-  it('has a translation of every English text, with correct placeholders and tags', () => {
+  // Vitest prints the names of slow tests without the name of their group, so they contain the language.
+  it(`${locale} has a translation of every English text, with correct placeholders and tags`, () => {
     const own = new Map(leaves(table));
     const faults = [...new Set([...english.keys(), ...own.keys()])].flatMap((path) => {
       const [original, translation] = [english.get(path), own.get(path)];
@@ -151,7 +153,7 @@ describe.each(chosen.map((language) => [language.locale, language] as const))('%
     report([...faults, ...nameFaults(locale, table.cfg.name)]);
   });
 
-  it.runIf(check.done)('has no untranslated texts', () => report(stillEnglish[locale] ?? []));
+  it.runIf(check.done)(`${locale} has no untranslated texts`, () => report(stillEnglish[locale] ?? []));
 });
 
 /** Fails if there are faults, and lists them. */

@@ -31,10 +31,10 @@ it.each(
   ),
 )('the text of skill %i contains %s', (id, content, buffDescs) => {
   const text = describe(id);
-  expect([placeholdersOf(text.desc), text.buffDescs.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')]).toEqual([
-    content.split(' ').sort(),
-    buffDescs,
-  ]);
+  expect(
+    [placeholdersOf(text.desc), text.buffDescs.join(' ').replace(/\[buffDesc:|[\]{}]/g, '')],
+    `If you changed the effects of skill ${id} on purpose, update its row in skill-signatures.ts`,
+  ).toEqual([content.split(' ').sort(), buffDescs]);
 });
 
 const { clauses, customTexts } = skillWords;
