@@ -20,7 +20,7 @@ export function installPackages() {
 
 const readLock = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** Whether all packages of a lock file are installed in the same version. Some optional ones are for other systems. */
+/** Whether the packages of a lock file are installed in its versions. Optional ones can be missing on some systems. */
 export const hasAllPackages = (installed, lock) =>
   Object.entries(lock.packages).every(([path, { version, optional }]) => {
     // The empty path is the project itself.

@@ -142,7 +142,7 @@ export const definePlayerData =
   (player: Player): T =>
     (player.parts[name] ??= initial(player)) as T;
 
-/** Declares data that a feature stores for the whole server, such as guilds or chats. It isn't migrated either. */
+/** Like `definePlayerData`, but for data of the whole server, such as guilds or chats. */
 export const defineWorldData =
   <T extends object>(name: string, initial: () => T) =>
   (): T =>

@@ -6,7 +6,6 @@ export const navigateTo = (target: string, options?: NavigateOptions) =>
 
 export const navigateBack = () => eventBus.emit('navigateBack');
 
-/** Loads the code of a page that the player might open soon. */
 export const preloadPage = (path: string) => void eventBus.emit('preloadPage', path);
 
 /**

@@ -66,8 +66,8 @@ class Clock {
   }
 
   /**
-   * Waits until the timestamp has also passed on the server. Call it before an action that becomes free at that time,
-   * such as the first vote of a day: the server would still charge for it.
+   * Waits until the timestamp has also passed on the server. Call it before an action that becomes free then, such as
+   * the first vote of a day. Otherwise, the server might charge for it.
    */
   async waitUntilPassed(serverTime: number) {
     // The difference between the clocks can have grown since it was measured, so always wait a few seconds.

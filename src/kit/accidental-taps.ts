@@ -5,7 +5,7 @@
  * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true:
  * - A dialog has opened.
  * - Another control has appeared there. Exception: `each` and `claim`, see below.
- * - The control must not react twice.
+ * - The control must not react twice, because it is a switch or has the value `once`, see below.
  *
  * The attribute `data-fast-taps` of a control defines what several fast taps do:
  * - `once`: only the first tap counts.

@@ -9,7 +9,7 @@ const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/asset
 /**
  * Distributes the pictures of a group over its sprite sheets. `style` is the current CSS of the group: pictures that it
  * already contains stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names
- * of sheets without pictures. `started` has the name of each new sheet and of the full sheet before it.
+ * of sheets without pictures. For each new sheet, `started` has its name and that of the full sheet before it.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const unplaced = new Map(icons.map((icon) => [icon.name, icon]));

@@ -7,13 +7,12 @@ import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from '../modules-initializer';
 
 /**
- * Resolves when the stores show whether the server has executed a request whose response was lost. The stores always
- * reload twice, because the server might execute the request only after the first reload. `waitForBoth` delays the
- * result until the second reload has finished.
+ * Reloads the stores twice after a lost response, because the server might execute the request only after the first
+ * reload. Resolves after the first reload or, with `waitForBoth`, after the second one.
  */
 async function reloadTwice(waitForBoth: boolean) {
   const initializer = resolve(ModulesInitializer);
-  // The client reconnects after a lost response. This starts the first reload.
+  // Reconnecting after the lost response starts the first reload.
   await initializer.waitForReload();
   if (!initializer.isInitialized) return;
   const secondReload = initializer.waitForReload();
@@ -33,7 +32,7 @@ registerRecovery((repeatable) => {
         return;
       }
       if (!repeatable) markResponseLost();
-      // After a timeout, the server is probably slow and might still be executing the request.
+      // After a timeout, wait for both reloads: the server might still be executing the request.
       await reloadTwice(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
       end();
       // Close the dialog, so that the player doesn't repeat the request. The server might already have executed it.
