@@ -31,6 +31,7 @@ export const CharacterGearSlot = observer(function CharacterGearSlot({
       <IdentifiedGearIcon
         cfg={gear.cfg}
         quality={gear.quality}
+        locked={gear.locked}
         onClick={() => openIdentifiedGearDetail(gear, readonly)}
       />
     );
