@@ -5,11 +5,11 @@ import { PlayerViewRequest, PlayerViewResponse } from '@/player/messages';
 import { Attribute, CmdSource, CmdType, ErrorCode, GearType } from '@/proto-enums';
 import { PublicProfile } from '@/social/player/view/public-profile';
 import { apply } from '../../rules/engine';
-import { mounts } from '../../rules/owned';
+import { heroes, mounts } from '../../rules/owned';
 import { addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { identifiedGears } from '../inventory/identified-gear';
 
-test('players can see the lineup of others and the equipment of their character', async () => {
+test('players can see the lineup of others and the equipment of their character, but not their locks', async () => {
   const { player, send } = await createWorldWithPlayer('Annabel');
   apply(
     player,
@@ -20,8 +20,11 @@ test('players can see the lineup of others and the equipment of their character'
   const [weapon] = Object.keys(identifiedGears(player));
   const [mountId] = Object.keys(mounts(player));
   await send(GearIdentifiedEquipRequest.create({ ids: [weapon!], mountId }));
+  for (const asset of [identifiedGears(player)[weapon!]!, ...Object.values(heroes(player))])
+    asset.locked = true;
   const bob = await addTestPlayer('Robert');
   const response = await bob.send<PlayerViewResponse>(PlayerViewRequest.create({ id: player.id }));
+  expect([...response.gears!, ...response.heroes!].filter(({ locked }) => locked)).toEqual([]);
   const shown = new PublicProfile(response);
   expect([shown.gearOfSlot(GearType.weapon)?.id, shown.gearOfSlot(GearType.belt)]).toEqual([weapon, null]);
   expect(shown.lineup!.toViewHeroes(shown.heroes)).toHaveLength(4);

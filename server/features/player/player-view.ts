@@ -10,6 +10,9 @@ import { identifiedGears } from '../inventory/identified-gear';
 import { character } from './character';
 import { findPlayer, viewOf } from './player';
 
+/** Other players don't see which heroes and gear the owner has locked. */
+export const withoutLock = <T extends { locked?: boolean | null }>(asset: T) => ({ ...asset, locked: false });
+
 route(PlayerViewRequest, (_, { id }) => {
   const viewed = findPlayer(id);
   const own = character(viewed);
@@ -19,9 +22,9 @@ route(PlayerViewRequest, (_, { id }) => {
   return PlayerViewResponse.create({
     player: viewOf(viewed),
     lineup,
-    heroes: members.flatMap((hero) => ownEntry(heroes(viewed), hero) ?? []),
+    heroes: members.flatMap((hero) => ownEntry(heroes(viewed), hero) ?? []).map(withoutLock),
     character: own,
-    gears: worn.flatMap((gear) => ownEntry(identifiedGears(viewed), gear) ?? []),
+    gears: worn.flatMap((gear) => ownEntry(identifiedGears(viewed), gear) ?? []).map(withoutLock),
     mount: ownEntry(mounts(viewed), own.mount),
     guildBuffs: guildBuffRecords(viewed),
   });

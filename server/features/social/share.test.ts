@@ -103,6 +103,15 @@ test.each([
   });
 });
 
+test("others can't see whether shared heroes and gear are locked", async () => {
+  const [hero, gear] = [first(heroes(ann.player)), first(identifiedGears(ann.player))];
+  hero.locked = gear.locked = true;
+  const sharedHero = await share(ann, { type: ShareType.hero, refId: hero.id });
+  const sharedGear = await share(ann, { type: ShareType.identifiedGear, refId: gear.id });
+  expect((await openShare(bob, sharedHero.shareId)).hero).toMatchObject({ id: hero.id, locked: false });
+  expect((await openShare(bob, sharedGear.shareId)).gear).toMatchObject({ id: gear.id, locked: false });
+});
+
 test('refuses to share assets of others, to share too often, and to open an expired share', async () => {
   const target = { type: ShareType.hero, refId: first(heroes(ann.player)).id };
   await expect(share(bob, target)).rejects.toMatchObject({ code: ErrorCode.SHARE_NOT_ALLOWED });

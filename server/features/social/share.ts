@@ -29,6 +29,7 @@ import { guildBuffRecords } from '../guild/guild-funds';
 import { publicDataOf, guildOf, guilds, membersOf } from '../guild/guilds';
 import { identifiedGears, modelOf } from '../inventory/identified-gear';
 import { character } from '../player/character';
+import { withoutLock } from '../player/player-view';
 import { requireChatAccess, post } from './chat';
 
 const EXPIRES_AFTER_MS = 7 * DAY_MS;
@@ -110,7 +111,7 @@ route(ShareResolveRequest, (reader, { shareId }) => {
 registerShareable(ShareType.identifiedGear, {
   find: (owner, { refId }) => ownEntry(identifiedGears(owner), refId),
   createCard: (gear) => ({ cfgId: gear.cfgId, quality: modelOf(gear).quality }),
-  open: (gear) => ({ gear: GearIdentifiedPb.create(gear) }),
+  open: (gear) => ({ gear: GearIdentifiedPb.create(withoutLock(gear)) }),
 });
 
 /** Calculated here because the clients of other players don't have the owner's guild buffs. */
@@ -130,7 +131,7 @@ registerShareable(ShareType.hero, {
   find: (owner, { refId }) => ownEntry(heroes(owner), refId),
   createCard: ({ cfgId }) => ({ cfgId }),
   open(hero, _, owner) {
-    const record = HeroPb.create(hero);
+    const record = HeroPb.create(withoutLock(hero));
     return { hero: record, heroAttrs: heroAttrs(record, owner) };
   },
 });
