@@ -140,8 +140,6 @@ test('each tile lists its NPCs and the tiles that players can travel to from the
   expect([tiles.length, tiles[0]!.id]).toEqual([1767, 20_001]);
   expect(tiles.filter(({ cmds }) => cmds)).toHaveLength(92);
   expect(tiles.filter(({ menus }) => menus.length)).toHaveLength(18);
-  const crowded = tiles.filter(({ npcIds }) => npcIds.length);
-  expect([crowded.length, crowded.flatMap(({ npcIds }) => npcIds).length]).toEqual([30, 107]);
 
   expect(maps.tileCfg(90_024).npcIds).toEqual([100_008_000, 100_009_035, 100_009_036]);
   expect(maps.tileCfg(160_006).cmds).toEqual([cmdMoveTo(580_001)]);
@@ -151,12 +149,16 @@ test('each tile lists its NPCs and the tiles that players can travel to from the
   expect(maps.tileCfg(12_345)).toEqual({ id: 12_345, npcIds: [], menus: [] });
 });
 
-test('the travel graph contains all connections', () => {
+test('the travel graph contains all connections between tiles', () => {
   const steps = [...getTravelGraph().values()].flatMap((ways) => [...ways.values()]);
   const count = (type: RouteStep['type']) => steps.filter((step) => step.type === type).length;
-  expect([getTravelGraph().size, count('graph'), count('tileTravel'), count('npcTravel')]).toEqual([
-    1767, 3506, 18, 2,
-  ]);
+  expect([getTravelGraph().size, count('graph'), count('tileTravel')]).toEqual([1767, 3506, 18]);
+});
+
+test('players can travel from the village to every NPC', () => {
+  const npcs = resolve(NpcConfigService).allNpcCfgs();
+  const unreachable = npcs.filter(({ tileId }) => !findTravelRoute(90_001, tileId));
+  expect(unreachable.map(({ npcId, tileId }) => ({ npcId, tileId }))).toEqual([]);
 });
 
 const tilesOf = (route: RouteStep[] | null) =>
@@ -170,6 +172,7 @@ it.each([
   ['a route through a teleport', 100_005, 20_010, [100_003, 100_002, 100_001]],
   ['no route that ends on a teleport, because nobody can stay there', 100_005, 100_001, null],
   ['a route by ship', 90_024, 40_038, [90_030, 90_029, 'npcTravel']],
+  ['the way back by ship', 40_038, 90_029, ['npcTravel']],
 ])('finds %s', (_, from, to, route) => expect(tilesOf(findTravelRoute(from, to))).toEqual(route));
 
 test('a route only uses allowed connections', () => {

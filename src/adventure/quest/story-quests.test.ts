@@ -16,6 +16,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { ClaimStatus, CmdType, ErrorCode } from '@/proto-enums';
+import { NpcConfigService } from '../npc/npc-table';
 import type { QuestPb } from './messages';
 import { StoryQuestHelper } from './story-quest-helper';
 import { StoryQuestService } from './story-quest-service';
@@ -52,10 +53,21 @@ afterEach(() => store.dispose());
 const addQuests = (...quests: Partial<QuestPb>[]) => store.addOrUpdate(quests as QuestPb[]);
 const statuses = (...ids: number[]) => ids.map((id) => StoryQuestHelper.getClaimStatus(id));
 
-test('the configuration contains all quests', () => {
+test('each quest follows the previous one of its chain, without gaps', () => {
   const { cfgs } = resolve(StoryQuestConfig);
-  expect([cfgs.length, new Set(cfgs.map(({ chainId }) => chainId)).size]).toEqual([16, 5]);
-  // The last main quest pays 12,000 gold and 3,140 experience.
+  const unavailable = cfgs.filter(({ chainId, prevId }, index) => {
+    const previous = cfgs[index - 1];
+    return prevId !== (previous?.chainId === chainId ? previous.id : 0);
+  });
+  expect(unavailable.map(({ id }) => id)).toEqual([]);
+});
+
+test('the NPCs of all quests are on the map', () => {
+  const npcIds = resolve(StoryQuestConfig).cfgs.flatMap(({ givenBy, returnTo }) => [givenBy, returnTo]);
+  expect(npcIds.filter((id) => !resolve(NpcConfigService).cfgs(id).length)).toEqual([]);
+});
+
+test('the last main quest pays 12,000 gold and 3,140 experience', () => {
   expect(resolve(StoryQuestConfig).cfg(1_001_012).returnCmds).toEqual([
     { type: CmdType.changePlayer, gold: 12_000, exp: 3140 },
   ]);
