@@ -94,6 +94,10 @@ export class NpcBuilder {
     return this.menus(buyMenu(priced, visible));
   }
 
+  /**
+   * Sets the picture for the NPC's menu and fights. Monsters also show it on the map. The names are in `NPCS` in
+   * `tools/art/kinds/figure.mjs`. Default: the picture of the hero in `attack`.
+   */
   icon(icon: string) {
     this.target.icon = icon;
     return this;
@@ -188,5 +192,9 @@ class NpcDefinition extends NpcBuilder {
 /** Defines monsters. Then `.attack(…).atN(tileId, count)` places them on a tile. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
+/**
+ * Defines people and other NPCs that aren't monsters. If a player can accept a quest from an NPC on the way, automatic
+ * walks stop on its tile (`stopAutoWalkForAcceptableQuest`).
+ */
 export const defineNpc = () => new NpcDefinition(NpcType.npc);
 export const defineObj = () => new NpcDefinition(NpcType.obj);

@@ -130,7 +130,10 @@ export function ConditionLine(props: LineProps) {
   return <Line {...props} />;
 }
 
-/** Shows the parts of a condition that have a target, one per line, such as "Reach level 30". */
+/**
+ * Shows the parts of a condition that have a target, one per line, such as "Reach level 30". Don't use it for `condOr`:
+ * players would think that they must meet all parts.
+ */
 export function ConditionList({ cond, className, ...props }: CondListProps) {
   const conds = CondHelper.targetConds(cond);
   if (conds.length < 2)
