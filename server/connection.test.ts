@@ -54,6 +54,7 @@ beforeEach(async () => {
   ({ client, player } = await enterAsNewPlayer(server.host));
   manager = new ConnectionManager(RETRIES);
   await client.connect();
+  // The server accepts the connection a little later. Requests wait for that, but `push` and `dropConnections` don't.
   await vi.waitFor(() => expect(isOnline(player)).toBe(true));
   server.requests.length = 0;
 });
@@ -181,6 +182,27 @@ test.each([
   expect(events.filter((event) => event === code)).toHaveLength(1);
   expect(resolve(TokenStore).current).toBeNull();
   expect(manager.status).toBe(ConnectionStatus.idle);
+});
+
+test.each<[string, string, () => unknown]>([
+  ['a refused connection', 'keeps', () => dropConnections(player)],
+  [
+    'a refused request',
+    'keeps',
+    () => {
+      injectedFaults.set(PlayerDataRequest.PATH, { code: ErrorCode.BAD_ACCESS_TOKEN, times: 1 });
+      return load();
+    },
+  ],
+  ['the player', 'deletes', () => resolve(Session).logout()],
+])('a sign-out by %s %s the tokens of a newer sign-in in another tab', async (_, outcome, signOut) => {
+  revokeTokens(player.userId);
+  const otherTab = new TokenStore();
+  await otherTab.guest(player.profile.name);
+  await signOut();
+  await vi.waitFor(() => expect(events).toContain('/login'));
+  expect(resolve(TokenStore).current).toBeNull();
+  expect(new TokenStore().current).toEqual(outcome === 'keeps' ? otherTab.current : null);
 });
 
 test('if the server closes every connection, the retries follow their schedule even if there are new requests', async () => {

@@ -59,7 +59,7 @@ export class AuthState {
       logger.warn('auth token initialization failed', error);
       if (isNetError(error) && isAuthErrorCode(error.code)) {
         this.initPerformedLogout = true;
-        await resolve(Session).logout();
+        await resolve(Session).logout({ keepNewer: true });
       }
     }
     return () => this.dispose();
@@ -72,7 +72,7 @@ export class AuthState {
     } catch (error) {
       logger.warn('auth token initialization failed', error);
       this.dispose();
-      tokens.deleteToken();
+      tokens.deleteToken({ keepNewer: true });
     }
   }
 

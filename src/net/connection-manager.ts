@@ -92,7 +92,7 @@ export class ConnectionManager {
     if ((await this.syncMaintenanceFromPing()) === 'maintenance') return this.handleDrop(disconnected);
     connectionPause.isActive = false;
     const socket = await resolve(RsocketClient).connect(async ({ code }) => {
-      if (isAuthErrorCode(code)) await resolve(Session).logout();
+      if (isAuthErrorCode(code)) await resolve(Session).logout({ keepNewer: true });
     });
     if (socket?.connected) this.setStatus(connected);
     else this.handleDrop(disconnected);

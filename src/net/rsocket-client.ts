@@ -180,7 +180,7 @@ export class RsocketClient {
       await eventBus.emit('error', code, status, message);
     // A listener might have ended the session, and the user might have signed in again.
     if (session !== this.session) return;
-    if (signsOut) await resolve(Session).logout();
+    if (signsOut) await resolve(Session).logout({ keepNewer: true });
     else if (CLOSE_CHANNEL_CODES.has(code) && this.isFromCurrentChannel(error)) this.disconnect();
   };
 
@@ -188,7 +188,7 @@ export class RsocketClient {
   private async endSession(error: NetError, session: number) {
     if (session !== this.session) return;
     await this.defaultErrorHandler(error);
-    if (session === this.session) await resolve(Session).logout();
+    if (session === this.session) await resolve(Session).logout({ keepNewer: true });
   }
 
   /** False if the error belongs to an earlier channel. Such an error must not close the current channel. */

@@ -6,7 +6,7 @@ import { authState } from './auth-state';
 import { HostManager } from './host-manager';
 import { RsocketClient } from './rsocket-client';
 import { serverFullState } from './server-full';
-import { TokenStore } from './token-store';
+import { type SignOutOptions, TokenStore } from './token-store';
 
 export class Session {
   private ending?: Promise<void>;
@@ -19,20 +19,20 @@ export class Session {
   }
 
   /** Several requests can fail at the same time and call this. These calls share one sign-out. */
-  logout(): Promise<void> {
-    this.ending ??= this.end().finally(() => {
+  logout(options?: SignOutOptions): Promise<void> {
+    this.ending ??= this.end(options).finally(() => {
       this.ending = undefined;
     });
     return this.ending;
   }
 
   /** The order matters: stop reporting errors, close the channel, then clear the data stores. */
-  private async end() {
+  private async end(options?: SignOutOptions) {
     const client = resolve(RsocketClient);
     client.beginLogout();
     try {
       client.disconnect();
-      resolve(TokenStore).deleteToken();
+      resolve(TokenStore).deleteToken(options);
       await eventBus.emit('signOut');
       authState.dispose();
       serverFullState.clear();

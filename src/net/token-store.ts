@@ -24,6 +24,14 @@ const EXPIRY_MARGIN_SECONDS = 30;
  */
 const OTHER_TAB_MS = 1000;
 
+export interface SignOutOptions {
+  /**
+   * Keeps the stored tokens if another tab has replaced them. Set it if the server has refused the tokens of this tab:
+   * the user might have signed in again in the other tab. Otherwise, the user is signed out in all tabs.
+   */
+  keepNewer?: boolean;
+}
+
 export class AuthToken {
   constructor(
     /** When the token was received, by the device's clock. */
@@ -183,8 +191,10 @@ export class TokenStore {
     this.isStored = writeStored(AUTH_TOKEN_KEY, token);
   }
 
-  deleteToken() {
-    if (this.readOwnToken()) writeStored(AUTH_TOKEN_KEY, null);
+  deleteToken({ keepNewer = false }: SignOutOptions = {}) {
+    const stored = this.readOwnToken();
+    if (stored && (!keepNewer || stored.accessToken === this.current?.accessToken))
+      writeStored(AUTH_TOKEN_KEY, null);
     this.current = null;
   }
 

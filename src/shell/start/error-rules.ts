@@ -8,8 +8,9 @@ import { ErrorCode } from '@/proto-enums';
 
 export const signOutOnForcedLogout = () =>
   eventBus.on('error', async (code) => {
-    if (isForcedLogoutCode(code)) await resolve(Session).logout();
+    if (isForcedLogoutCode(code)) await resolve(Session).logout({ keepNewer: true });
   });
 
+/** Emits an `error` event for each error that the server pushes. `signOutOnForcedLogout` handles it, too. */
 export const reportPushedErrors = () =>
   listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));
