@@ -22,7 +22,7 @@ import { recordMeta } from '@/net/record';
 import { ErrorCode } from '@/proto-enums';
 import { countPlayTime } from '../rules/owned';
 import { refuse } from '../world/refusal';
-import { findPlayerByUser, type User, findUserByAccessToken } from '../world/users';
+import { findPlayerByUser, findUserByAccessToken, findUserById, type User } from '../world/users';
 import { type Player, world } from '../world/world';
 import { applyFault } from './faults';
 import { handleRequestError } from './request-errors';
@@ -82,6 +82,8 @@ const socketError = (error: unknown) =>
 
 function responder(user: User): Partial<RSocket> {
   const handle = async (payload: Payload) => {
+    // The account might have been deleted on another device.
+    if (!findUserById(user.id)) refuse(ErrorCode.BAD_ACCESS_TOKEN);
     const path = findMetadata(payload, ROUTING)?.toString('utf8', 1) ?? '';
     const { type } = findRoute(path);
     const request = cborCodecFactory.createCodec(type).decode(payload.data!);

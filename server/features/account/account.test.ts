@@ -5,6 +5,7 @@ import { logger } from '@/core/logger';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { authState } from '@/net/auth-state';
+import { UserIdentitiesRequest, UserIdentitiesResponse } from '@/net/messages';
 import type { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
@@ -114,6 +115,15 @@ it('the reward for binding an account can be claimed once', async () => {
   expect(gift.status).toBe(ClaimStatus.claimed);
   expect(await GiftService.accountBindRewardClaim(gift)).toBe(false);
   expect(notifications).toEqual(['ACCOUNT_REWARD_CLAIMED']);
+});
+
+it('a deleted account can no longer be used on other devices that are still connected', async () => {
+  const otherDevice = client;
+  client = startClient(host);
+  await resolve(Session).login();
+  expect(await AccountApi.delete()).toBe(true);
+  expect(await otherDevice.request(UserIdentitiesRequest.create(), UserIdentitiesResponse)).toBeNull();
+  expect(notifications).toEqual(['BAD_ACCESS_TOKEN']);
 });
 
 it('deleting an account signs the user out', async () => {
