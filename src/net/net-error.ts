@@ -18,19 +18,9 @@ export type NetErrorHandler = (error: NetError) => unknown;
 
 export const isNetError = (value: unknown): value is NetError => value instanceof NetError;
 
-/** If the server rejects a token or a connection with one of these errors, the session ends. */
-export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
-  ErrorCode.EMPTY_TOKEN,
-  ErrorCode.ACCESS_DENIED,
-  ErrorCode.BAD_ACCESS_TOKEN,
-  ErrorCode.BAD_REFRESH_TOKEN,
-  ErrorCode.USER_NOT_FOUND,
-  ErrorCode.PLAYER_NOT_FOUND,
-]);
+// An error can end the session in three cases. Each case has its own set of error codes.
 
-export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
-
-/** If a request on the main channel (the WebSocket) fails with one of these errors, the session ends. */
+/** Case 1: a request on the main channel (the WebSocket) fails. `RsocketClient.defaultErrorHandler` signs out. */
 export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
@@ -38,7 +28,22 @@ export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.BAD_REFRESH_TOKEN,
 ]);
 
-/** These errors always end the session, even if they arrive in a push. */
+/**
+ * Case 2: the server refuses to refresh a token or to open a connection, or closes a connection. `AuthState`,
+ * `ConnectionManager` and `RsocketClient.endSession` sign out.
+ */
+export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
+  ...SIGN_OUT_CODES,
+  ErrorCode.USER_NOT_FOUND,
+  ErrorCode.PLAYER_NOT_FOUND,
+]);
+
+export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
+
+/**
+ * Case 3: any `error` event, for example after an HTTP request or a push from the server. `signOutOnForcedLogout` in
+ * `shell/start/error-rules.ts` signs out. `connect-player.ts` does the same if the stores can't start.
+ */
 const FORCED_LOGOUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,
   ErrorCode.BAD_ACCESS_TOKEN,
