@@ -11,6 +11,9 @@ import {
 import { ContactBlockRequest } from '@/social/contact/messages';
 import { ReportOffensiveRequest } from '@/social/report/messages';
 import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
+import { push } from '../../wire/main-channel';
+
+vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 
 let ann: TestPlayer;
 let bob: TestPlayer;
@@ -74,6 +77,15 @@ test('a message can be deleted for 30 seconds, but only by its sender', async ()
   await expect(ann.send(ChatDeleteRequest.create(late))).rejects.toMatchObject({
     code: ErrorCode.CHAT_DELETE_EXPIRED,
   });
+});
+
+test('readers get a notice of a new message, but not of a deleted one', async () => {
+  vi.mocked(push).mockClear();
+  const message = await sendChat(ann, 'oops');
+  const notified = () => vi.mocked(push).mock.calls.map(([{ id }]) => id);
+  expect(notified()).toEqual([bob.player.id, eve.player.id]);
+  await ann.send(ChatDeleteRequest.create(message));
+  expect(notified()).toHaveLength(2);
 });
 
 test('a player who was reported by three others is muted for a day', async () => {

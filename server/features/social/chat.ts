@@ -109,7 +109,8 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   const chat = chats().all.find(({ id, fromId }) => id === chatId && fromId === player.id);
   if (!chat || !ChatRules.canDelete(chat)) return refuse(ErrorCode.CHAT_DELETE_EXPIRED);
   chats().all = chats().all.filter((each) => each !== chat);
-  notifyReaders(player, chat);
+  // Don't notify the readers: their clients would show a red dot, but only load newer messages. If they have already
+  // loaded this message, they show it until the whole channel reloads, for example after a lost connection.
 });
 
 /** Clears a conversation, but only for this player. The other player keeps the messages. */
