@@ -1,5 +1,6 @@
 import { Ellipsis, Languages, Trash2 } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { ServerClock } from '@/core/server-clock';
 import { useTranslation } from '@/i18n-shared';
 import { RichText } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
@@ -34,16 +35,16 @@ const ChatTranslationLine = observer(function ChatTranslationLine({ chat }: Chat
   return <TranslatedOriginal sourceLocale={chat.sourceLocale || chat.locale}>{original}</TranslatedOriginal>;
 });
 
-const DeleteMenu = ({ chat }: ChatProps) => {
+const DeleteMenu = observer(function DeleteMenu({ chat }: ChatProps) {
   const { deleteMessage } = useTranslation().t.ui.chat;
-  if (!ChatRules.canDelete(chat)) return null;
+  if (!ChatRules.canDelete(chat, ServerClock.now)) return null;
   return (
     <DropdownActionMenu
       trigger={<CircleButton variant="ghost" size="sm" vectorIcon={Ellipsis} aria-label={deleteMessage} />}
       items={[{ icon: Trash2, label: deleteMessage, onClick: () => void ChatService.delete(chat) }]}
     />
   );
-};
+});
 
 export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatProps) {
   const { t } = useTranslation();
