@@ -2,7 +2,7 @@
  * Records: the data that client and server exchange.
  *
  * Each record is declared once. Each field has a type and a one-letter key (alias), which replaces its name in
- * messages. Everything else is derived from the declaration:
+ * messages. After `z`, the keys continue with `A`. Everything else is derived from the declaration:
  *
  *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
  *     id: number('a'),
@@ -213,6 +213,8 @@ function define<T extends object>(
     }
   }
   Object.defineProperty(Declared.prototype, SHAPE, { value: shape });
+  // Test failures and debuggers show this name.
+  if (import.meta.env.DEV) Object.defineProperty(Declared, 'name', { value: meta.class });
   return Declared as unknown as RecordClass<T>;
 }
 
