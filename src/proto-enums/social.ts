@@ -34,7 +34,10 @@ export enum MailType {
   teamArenaSeason = 10,
 }
 
-/** The data that the client must reload after a push. */
+/**
+ * What has changed on the server, according to a push. The client then reloads the data of the guild or the world boss.
+ * In chats and mails, it only loads new messages, so it doesn't notice changed or deleted ones.
+ */
 export enum NoticeChannel {
   chatGuild = 0,
   chatPrivate = 1,

@@ -6,7 +6,10 @@ import { listenPush } from '@/net/listen-push';
 import type { NoticeChannel } from '@/proto-enums';
 import { EvictUpdateMessage } from './chat/messages';
 
-/** Tracks which lists are outdated ("evicted"), because they have changed on the server since the last request. */
+/**
+ * Tracks which lists are outdated ("evicted"), because they have changed on the server since the last request. For
+ * chats and mails, this only means that there are new messages: loaded ones don't load again.
+ */
 export class EvictStore extends FeatureModule {
   /** Lists whose content is outdated, such as the mails or the guild's chat messages. */
   readonly types = observable.set<NoticeChannel>();

@@ -39,6 +39,7 @@ export const ChatRules = {
   /** Minimum time between two messages of a player. */
   delayMs: (channel: ChatChannel) => (channel === ChatChannel.PRIVATE ? 1 : 10) * SECOND_MS,
 
+  /** Private messages can't be deleted one by one. Players can only clear a conversation, and only for themselves. */
   canDelete: ({ channel, createdAt }: Pick<ChatRecord, 'channel' | 'createdAt'>, now = Date.now()) =>
     channel !== ChatChannel.PRIVATE && now - createdAt <= DELETE_WINDOW_MS,
 

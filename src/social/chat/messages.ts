@@ -73,5 +73,8 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 }) {}
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
-/** The server sends this message when a list has changed, e.g. the mails. */
+/**
+ * The server sends this message when data has changed, e.g. when there are new mails. It's the only push without a
+ * route. Declare all others with `push` instead of `struct`, or the listeners of this message receive them, too.
+ */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}
