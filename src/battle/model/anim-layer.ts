@@ -5,6 +5,7 @@ import type { Translator } from '@/i18n-shared';
 import type { BuffType } from '@/proto-enums';
 import type { VfxType } from '../vfx/vfx-type';
 import { AnimSlots } from './anim-slots';
+import type { BattleRole } from './battle-role';
 import type { CardHandles } from './card-animation';
 
 /**
@@ -13,10 +14,11 @@ import type { CardHandles } from './card-animation';
 export type SpeedFn = () => number;
 
 export type SpriteKind = 'fall' | 'pillar' | 'prefab' | 'ray' | 'travel';
-export type PopupKind = 'critDmg' | 'dmg' | 'heal' | 'text';
+const POPUP_KINDS = ['critDmg', 'dmg', 'heal', 'text'] as const;
+export type PopupKind = (typeof POPUP_KINDS)[number];
 type AnimKind = SpriteKind | PopupKind;
 
-/** A fighter or an artifact that effects are shown on. */
+/** A fighter or an artifact. Projectiles can start at an artifact, but only fighters show effects on their cards. */
 export interface AnimSubject extends CardHandles {
   readonly top: boolean;
   readonly anim: AnimLayer;
@@ -40,7 +42,7 @@ export const MAX_CONCURRENT_POPUPS = 10;
 const spriteSlots = new AnimSlots(MAX_CONCURRENT_VFX);
 const popupSlots = new AnimSlots(MAX_CONCURRENT_POPUPS);
 
-const POPUPS: ReadonlySet<AnimKind> = new Set<AnimKind>(['critDmg', 'dmg', 'heal', 'text']);
+const POPUPS: ReadonlySet<AnimKind> = new Set(POPUP_KINDS);
 
 let nextId = 0;
 
@@ -132,15 +134,15 @@ export function disposeBattleAnimations(subjects: readonly AnimSubject[]) {
   for (const { anim } of subjects) anim.disposeAll();
 }
 
-export const showBlock = (speed: SpeedFn, role: AnimSubject) =>
+export const showBlock = (speed: SpeedFn, role: BattleRole) =>
   role.anim.createAnim('text', speed, { subject: role, text: (t) => t.ui.battle.block });
 
-export const showBuffName = (speed: SpeedFn, role: AnimSubject, buffType: BuffType) =>
+export const showBuffName = (speed: SpeedFn, role: BattleRole, buffType: BuffType) =>
   role.anim.createAnim('text', speed, { subject: role, text: (t) => t.cfg.buff[buffType]?.name ?? '' });
 
 export const showNumber = (
   kind: Exclude<PopupKind, 'text'>,
   speed: SpeedFn,
-  role: AnimSubject,
+  role: BattleRole,
   value: number,
 ) => role.anim.createAnim(kind, speed, { subject: role, value });

@@ -7,6 +7,7 @@ import { AnimLayer } from './anim-layer';
 import type { AnimateCard, CardHandles } from './card-animation';
 
 export class BattleArtifact implements CardHandles {
+  /** Always empty, because skills only show effects on fighters. No component draws this layer. */
   readonly anim = new AnimLayer();
   readonly flip = false;
   element?: HTMLElement;

@@ -3,6 +3,7 @@ import { sleep } from '@/core/timing';
 import type { PopupKind, SpeedFn } from '../model/anim-layer';
 import type { AnimateCard, CardFrames, CardPose, CardTiming } from '../model/card-animation';
 import { moveCard } from '../script/move-card';
+import type { PopupZone } from './popup-places';
 
 // In this file, `x` and `y` are distances from the center of the card, in px.
 
@@ -118,10 +119,7 @@ const withoutMotion = (place: number): PopupMotion => ({
     await step(context, { opacity: 0 }, { duration: 250 });
   },
 });
-const NUMBER_WITHOUT_MOTION = withoutMotion(-0.3);
-const WORD_WITHOUT_MOTION = withoutMotion(0.3);
+const WITHOUT_MOTION = { number: withoutMotion(-0.3), word: withoutMotion(0.3) };
 
-export function popupMotion(kind: PopupKind) {
-  if (prefersLessMotion()) return kind === 'text' ? WORD_WITHOUT_MOTION : NUMBER_WITHOUT_MOTION;
-  return POPUP_MOTIONS[kind];
-}
+export const popupMotion = (kind: PopupKind, zone: PopupZone) =>
+  prefersLessMotion() ? WITHOUT_MOTION[zone] : POPUP_MOTIONS[kind];

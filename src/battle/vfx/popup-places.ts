@@ -1,5 +1,5 @@
 /** Numbers appear at the upper edge of the card, words at the lower edge. */
-type PopupZone = 'number' | 'word';
+export type PopupZone = 'number' | 'word';
 
 /** The distance between two popups in px; negative is up. Numbers need more room, because they move. */
 const POPUP_DISTANCE = { number: -40, word: 22 };
