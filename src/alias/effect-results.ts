@@ -128,6 +128,10 @@ export class EffectCopyThisBuffResultPb extends subtype(
   marker,
 ) {}
 
+/**
+ * The attacker isn't stored here, but in the surrounding result: `actorId` of a skill, or `party` of an artifact skill.
+ * Damage outside of skills has no attacker.
+ */
 export class EffectDamageResultPb extends subtype(EffectResultPb, 'EffectDamageResultPb', EffectType.damage, {
   ...onRole,
   /** True for a hit of the skill itself, false for additional damage, such as poison. */

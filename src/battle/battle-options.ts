@@ -26,7 +26,7 @@ export interface BattleRunOptions {
   isNext: boolean;
   /** Plays the battle without navigation and rewards. */
   isReplay: boolean;
-  /** Only shows the result of the battle. */
+  /** Only shows the result: the battle isn't played. The skip button during a battle calls `battleStore.abort`. */
   skip: boolean;
   /** Shows the rewards and updates the store of the game mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;

@@ -70,7 +70,10 @@ export class BattleStore {
     if (played) playback.finishImmediately();
   }
 
-  /** Skips to the end. Resolves when the rewards are shown. */
+  /**
+   * Skips the rest of a running battle. The final health is shown immediately, but the rewards only after the current
+   * skill has ended. Resolves when they are shown.
+   */
   async abort() {
     const { playback } = this;
     if (playback?.state !== BattleState.playing) return;

@@ -10,7 +10,15 @@ export type PageAnimation = 'off' | 'auto' | 'ios' | 'md';
 export interface LocalConfig {
   /** Whether auto-walk continues past tiles where a quest can be accepted. */
   adventure: { ignoreAutoWalkAcceptableQuest: boolean };
-  animation: { battleScene: boolean; page: PageAnimation; ui: boolean };
+  /** None of these stops the fighters in a battle. Only `prefersLessMotion()`, a setting of the device, does. */
+  animation: {
+    /** Decorations on the battle page, such as sparks. */
+    battleScene: boolean;
+    /** Transitions between pages. */
+    page: PageAnimation;
+    /** Buttons, dialogs and other controls, and all CSS animations. If false, `body` has the class `no-animations`. */
+    ui: boolean;
+  };
   battleSpeed: number;
   /** Unused, but part of the stored settings. */
   i18nFab: boolean;

@@ -76,7 +76,8 @@ export function playBattleResult(
   if (result instanceof EffectSkillResultPb || result instanceof EffectArtifactSkillResultPb)
     return playSkillResult(host, result, speed, playNestedEffects);
   if (result instanceof EffectAnimResultPb) {
-    // An additional action, such as a counterattack, isn't awaited: the next results play at the same time.
+    // An additional action, such as a counterattack, isn't awaited: the next results play at the same time, and the
+    // battle can end before the action does.
     animEffectSlots
       .run(() => playSkillResult(host, result, speed, playNestedEffects))
       .catch((error: unknown) => logger.warn('Play effect error', error));
