@@ -1,5 +1,6 @@
 import { type ReactNode, act } from 'react';
 import { createRoot } from 'react-dom/client';
+import { VirtuosoMockContext } from 'react-virtuoso';
 import { afterEach } from 'vitest';
 import {
   ConfigContext,
@@ -25,6 +26,9 @@ class ResizeObserver {
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IntersectionObserver, ResizeObserver });
 
+/** jsdom has no layout. Without these sizes in px, a `VirtualList` would have no rows. */
+const LIST_SIZES = { viewportHeight: 1000, itemHeight: 50 };
+
 const mounted: (() => void)[] = [];
 afterEach(async () => {
   await act(async () => mounted.splice(0).forEach((unmount) => unmount()));
@@ -42,7 +46,9 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
     act(async () =>
       root.render(
         <ConfigContext value={{ config, setConfig() {} }}>
-          <TranslationProvider>{shown}</TranslationProvider>
+          <VirtuosoMockContext value={LIST_SIZES}>
+            <TranslationProvider>{shown}</TranslationProvider>
+          </VirtuosoMockContext>
         </ConfigContext>,
       ),
     );
@@ -50,7 +56,7 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
   return {
     host,
     show,
-    /** Returns undefined if there is no such element. Rows of a `VirtualList` are never found: jsdom has no layout. */
+    /** Returns undefined if there is no such element. A `VirtualList` renders only its first rows, as in a browser. */
     find: <E extends HTMLElement = HTMLElement>(selector: string) =>
       document.querySelector<E>(selector) ?? undefined,
   };
