@@ -85,12 +85,19 @@ export function satisfies(player: Player, condition?: Cond | null): boolean {
 
 const codeByName = ErrorCode as unknown as Record<string, ErrorCode | undefined>;
 
+const isBelow = (player: Player, condition: Cond) =>
+  condition.type === CondType.time
+    ? timeWindowOf(player, condition).state === TimeWindowState.FUTURE
+    : readCondValue(player, condition) < (condition.target ?? 0);
+
 /**
- * Refuses the request if the condition isn't met. The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT.
+ * Refuses the request if the condition isn't met. The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT. If
+ * several conditions are required, it's the first one that isn't met.
  */
 export function requireCond(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
+  if (condition!.type === CondType.and) for (const part of condition!.conds ?? []) requireCond(player, part);
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
-  const side = readCondValue(player, condition!) < (condition!.target ?? 0) ? 'BELOW' : 'ABOVE';
+  const side = isBelow(player, condition!) ? 'BELOW' : 'ABOVE';
   refuse(codeByName[`${subject}_${side}_REQUIREMENT`] ?? ErrorCode.CONDITION_NOT_SATISFIED);
 }

@@ -3,12 +3,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { CmdAddItemPb, CmdChangePlayerPb, CmdProbPb, CmdWeightGroupPb, CmdWeightPb } from '@/alias/commands';
+import { DAY_MS } from '@/core/time-units';
 import {
   PlayerConvertCrystalRequest,
   type PlayerConvertCrystalResponse,
   PlayerChangeNameRequest,
 } from '@/player/messages';
 import { CmdSource, CmdType, CompareOp, CondType, ErrorCode } from '@/proto-enums';
+import { condAnd, condJoinedDays } from '@/rules/conditions';
 import { createWorldWithPlayer } from '../testing';
 import { openWorld, world } from '../world/world';
 import { requireCond } from './conditions';
@@ -99,6 +101,10 @@ test('the error code of a condition says what is missing', async () => {
   expect(() => requireCond(player, tries)).toThrow('ARENA_TIMES_ABOVE_REQUIREMENT');
   counters(player)['6:']!.expiresAt = Date.now() - 1;
   requireCond(player, tries);
+  const secondDay = condAnd(condJoinedDays('>=', 1), condJoinedDays('<', 2));
+  expect(() => requireCond(player, secondDay)).toThrow('TIME_BELOW_REQUIREMENT');
+  player.profile.createdAt -= 2 * DAY_MS;
+  expect(() => requireCond(player, secondDay)).toThrow('TIME_ABOVE_REQUIREMENT');
 });
 
 test('a restart restores the saved world', async () => {

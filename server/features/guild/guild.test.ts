@@ -123,6 +123,21 @@ test.each([
   expect(ann.player.profile.diamond).toBe(1900);
 });
 
+test('a guild can require a level and a combat power from new members', async () => {
+  const { ann, bob, id } = await threeMembers();
+  const dan = withHighLevel(await addTestPlayer('Daniel'));
+  const join = () => dan.send(m.GuildJoinRequest.create({ id }));
+  const limits = { minLevel: 41, minCp: dan.player.profile.combatPower + 1 };
+  await ann.send(m.GuildConfigRequest.create(limits));
+  await expect(join()).rejects.toMatchObject(refused(ErrorCode.LEVEL_BELOW_REQUIREMENT));
+  dan.player.profile.level = 41;
+  await expect(join()).rejects.toMatchObject(refused(ErrorCode.COMBAT_POWER_BELOW_REQUIREMENT));
+  expect((await data(bob)).guild).toMatchObject({ ...limits, memberCount: 3 });
+  await ann.send(m.GuildConfigRequest.create({ minLevel: 41 }));
+  await join();
+  expect(dan.player.profile.guildId).toBe(id);
+});
+
 test('members cannot kick others, and can only rejoin after a day', async () => {
   const { bob, cem, id } = await threeMembers();
   const kick = m.GuildKickOutRequest.create({ playerId: cem.player.id });
