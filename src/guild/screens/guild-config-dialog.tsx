@@ -62,11 +62,12 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
   const { guild: texts, sys, word } = useTranslation().t.ui;
   const { guild } = guildStore;
   const form = useForm<Values>({
-    defaultValues: {
-      notice: guild?.notice ?? '',
-      minCp: String(guild?.minCp ?? 0),
-      minLevel: String(guild?.minLevel ?? 0),
-    },
+    // The request contains all fields. If another officer changes the settings, update the fields that this player
+    // hasn't edited, or saving them would undo that change.
+    values: guild
+      ? { notice: guild.notice, minCp: String(guild.minCp), minLevel: String(guild.minLevel) }
+      : undefined,
+    resetOptions: { keepDirtyValues: true },
   });
   useDismissOnGuildChange(dismiss);
   const submit = form.handleSubmit(async ({ notice, minCp, minLevel }) => {

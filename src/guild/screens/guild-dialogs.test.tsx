@@ -1,10 +1,12 @@
 // @vitest-environment jsdom
 import { afterEach, expect, test, vi } from 'vitest';
+import { provide } from '@/core/container';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
-import { mount, settle } from '@/kit/testing/mount';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { RsocketClient } from '@/net/rsocket-client';
 import { guildStore } from '../guild-store';
-import { GuildPb } from '../messages';
+import { GuildConfigRequest, GuildPb } from '../messages';
 import { openGuildBadgePicker } from './guild-badge-picker';
 import { openGuildConfigDialog } from './guild-config-dialog';
 import { openGuildDonateDialog } from './guild-donate-dialog';
@@ -34,3 +36,23 @@ test.each([
     expect(dialogManager.top).toBeUndefined();
   },
 );
+
+test('saving a new notice keeps the required level that the leader has set in the meantime', async () => {
+  const request = vi.fn(async () => null);
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => {
+    enter('1');
+    openGuildConfigDialog();
+  });
+  await type(find<HTMLTextAreaElement>('textarea')!, 'Raid at 8');
+  await settle(() =>
+    guildStore.update({ guild: GuildPb.create({ id: '1', notice: 'Hello', minLevel: 30 }) }),
+  );
+  // A tap outside must still not discard the notice.
+  await settle(() => document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })));
+  expect(dialogManager.top).toBeDefined();
+  await settle(() => find<HTMLFormElement>('form')!.requestSubmit());
+  const settings = GuildConfigRequest.create({ notice: 'Raid at 8', minCp: 0, minLevel: 30 });
+  expect(request.mock.calls).toEqual([[settings, expect.anything(), expect.anything()]]);
+});
