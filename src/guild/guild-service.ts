@@ -2,13 +2,14 @@ import { sendRequest, change, perform, save } from '@/core/requests';
 import { playerStore } from '@/player/player-store';
 import { type ClassType, GuildPosition } from '@/proto-enums';
 import { guildBuffStore } from './buff/guild-buff-store';
+import type { Guild } from './guild';
 import { guildShopStore } from './guild-shop-store';
 import { guildStore } from './guild-store';
 import { guildElectionStore } from './members/guild-election-store';
 import { guildMemberStore } from './members/guild-member-store';
 import * as m from './messages';
 
-/** All functions except `list` return whether the request succeeded. */
+/** All functions except `list` and `refresh` return whether the request succeeded. */
 export const GuildService = {
   create: (badge: number, name: string) =>
     perform(m.GuildCreateRequest.create({ name, badge }), m.GuildCreateResponse, 'none', {
@@ -37,6 +38,13 @@ export const GuildService = {
 
   /** `offset` is the number of guilds already loaded. Returns null if the request fails. */
   list: (offset: number) => sendRequest(m.GuildListRequest.create({ index: offset }), m.GuildListResponse),
+
+  /** Loads the current requirements and number of members of a guild in the list. */
+  async refresh(guild: Guild) {
+    const request = m.GuildListByIdsRequest.create({ ids: [guild.id] });
+    const response = await sendRequest(request, m.GuildListByIdsResponse, { errorHandler: null });
+    for (const facade of response?.guilds ?? []) guild.update(facade);
+  },
 
   promote: (playerId: string) =>
     change(m.GuildPromoteRequest.create({ playerId }), m.GuildPromoteResponse, () =>

@@ -23,6 +23,10 @@ const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guil
   const { id, name, badge, memberCount, memberLimit } = guild;
   const cond = joinCond(guild);
   const open = conditionStore.satisfy(cond) && memberCount < memberLimit;
+  const join = async () => {
+    // The guild might be full by now, or its requirements higher.
+    if (!(await GuildService.join(id))) await GuildService.refresh(guild);
+  };
   return (
     <SectionEntry
       data-testid="guild-entry"
@@ -37,7 +41,7 @@ const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guil
           {cond && <ConditionList cond={cond} />}
         </div>
         {!guildStore.guildId && (
-          <AsyncButton disabled={!open} onClick={() => GuildService.join(id)}>
+          <AsyncButton disabled={!open} onClick={join}>
             {t.ui.word.join}
           </AsyncButton>
         )}
