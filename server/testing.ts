@@ -17,6 +17,10 @@ export async function createWorldWithPlayer(name = 'Anna') {
   return addTestPlayer(name);
 }
 
+/**
+ * The name needs at least 4 characters. The player is offline, so the server sends no pushes. To test pushes, mock `push`
+ * as in `features/modes/world-boss.test.ts`.
+ */
 export async function addTestPlayer(name: string) {
   const user = createUser(newIdentity(AuthProvider.guest, name));
   await handleRequest(PlayerCreateRequest.PATH, PlayerCreateRequest.create({ name }), { user });

@@ -18,7 +18,8 @@ interface InfiniteScrollOptions {
 
 /**
  * Loads more rows when the player scrolls to the end of a list. Attach the returned handler to the element that
- * scrolls. Short lists also load more when they appear and when the connection is back.
+ * scrolls. Empty and short lists also load rows without scrolling, but only while the client is connected. In tests,
+ * call `provide(ConnectionManager, { connected: true } as ConnectionManager)` first.
  */
 export function useInfiniteScroll({
   count,
