@@ -14,6 +14,15 @@ export const namesById = <Id extends number>(names: Record<Id, string>): Names<I
 export const allowAnyKey = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
+const englishTables = new WeakSet<object>();
+
+/** Marks a table as English. Languages that lack the file use this table, too. */
+export function markEnglish<T extends object>(table: T): T {
+  englishTables.add(table);
+  return table;
+}
+export const isEnglish = (table: object) => englishTables.has(table);
+
 export interface NameDesc<T> {
   name: T;
   desc?: T;

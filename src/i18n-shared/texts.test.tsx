@@ -1,5 +1,5 @@
 import { renderToStaticMarkup } from 'react-dom/server';
-import { beforeAll, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { logger } from '@/core/logger';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { browserLanguage } from '@/platform/device';
@@ -23,11 +23,12 @@ import {
   setTranslation,
   toPlainText,
 } from '.';
+import { loadTable } from './languages';
 
 const render = (text: string) => renderToStaticMarkup(<RichText tpl={text} />);
 const DAY = 86_400_000;
 
-beforeAll(() => {
+beforeEach(() => {
   setTranslation(I18N_EN_US);
   vi.spyOn(logger, 'warn').mockImplementation(() => {});
 });
@@ -56,7 +57,7 @@ describe('markup', () => {
     ['[player:7]', '[player:7]'],
   ])('%s is displayed as "%s"', (text, expected) => expect(render(text)).toBe(expected));
 
-  it('lists the effects of a skill', () => {
+  it('lists the effects of a skill in the language of their texts', async () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
       ({ type: EffectType.attr, delta: { attr, type, value } }) as const;
     registerRichText({
@@ -67,9 +68,14 @@ describe('markup', () => {
         { type: EffectType.buffImmunity, types: [BuffType.stun, BuffType.silence], classes: [] },
       ],
     });
-    expect(render('[skill:attrs:110021]')).toBe(
-      'Speed increases by 1 point, Attack increased by 10%, Defense reduced by 5, and Immune to Stun and Silence',
-    );
+    const english =
+      'Speed increases by 1 point, Attack increased by 10%, Defense reduced by 5, and Immune to Stun and Silence';
+    expect(render('[skill:attrs:110021]')).toBe(english);
+    const spanish = resolveLanguage('es');
+    setTranslation(I18N_EN_US, spanish);
+    expect(render('[skill:attrs:110021]')).toBe(english);
+    setTranslation(await loadTable(spanish), spanish);
+    expect(render('[skill:attrs:110021]')).toContain('Aturdimiento y Silencio');
   });
 });
 
@@ -174,6 +180,5 @@ describe('languages', () => {
   ])('adapts the text next to numbers in the language "%s": "%s" becomes "%s"', (tag, text, whole) => {
     setTranslation(I18N_EN_US, resolveLanguage(tag));
     expect(toPlainText(createTemplate(text)(3))).toBe(whole);
-    setTranslation(I18N_EN_US);
   });
 });
