@@ -1,6 +1,7 @@
+import type { LOCALE_FILES } from '@/i18n-shared/locale-files';
 import { allowAnyKey } from '@/i18n-shared/text-tables';
 
-export const locale = allowAnyKey({
+export const locale = allowAnyKey<Record<keyof typeof LOCALE_FILES, string>>({
   'ar-SA': 'Arabic',
   'de-DE': 'German',
   'en-US': 'English',
