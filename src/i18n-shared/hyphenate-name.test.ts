@@ -12,6 +12,8 @@ test.each([
   ['de-DE', 'Kräftiger Frostknochendrache', 'Kräftiger Frost-knochen-drache'],
   ['de-DE', 'Geschwindigkeit', 'Geschwin-dig-keit'],
   ['fr-FR', 'Coffre au choix : arène', 'Coffre au choix\u00A0: arène'],
+  // Without rules of its own, a language uses the English ones.
+  ['nl-NL', 'Stormfeather', 'Storm-feather'],
   ['it-IT', 'equipaggiamento leggendario', 'equi-pag-gia-mento leg-gen-da-rio'],
   ['ru-RU', 'Очки экспедиции', 'Очки экс-пе-ди-ции'],
   ['vi-VN', 'Nghiêng ngả', 'Nghiêng ngả'],

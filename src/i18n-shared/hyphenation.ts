@@ -44,13 +44,13 @@ const HYPHENATE_BEFORE: Readonly<Record<string, string>> = {
 };
 
 function createHyphenation(language: string): Hyphenate {
-  const hyphenateBefore = HYPHENATE_BEFORE[language];
-  if (hyphenateBefore) {
+  const inseparable = INSEPARABLE_CONSONANTS[language];
+  if (!inseparable) {
+    // Languages without rules use the English ones, because some of their texts can still be English.
+    const hyphenateBefore = HYPHENATE_BEFORE[language] ?? HYPHENATE_BEFORE.en;
     const seam = new RegExp(`(?<=\\p{L}{3})(?=${hyphenateBefore})`, 'giu');
     return (word) => word.replace(seam, '\u00AD');
   }
-  const inseparable = INSEPARABLE_CONSONANTS[language];
-  if (!inseparable) return (word) => word;
   const vowels = VOWELS[language] ?? LATIN_VOWELS;
   const consonant = `(?:${inseparable}|(?!${inseparable})[^${vowels}])`;
   const syllable = new RegExp(`${consonant}*[${vowels}]+(?:${consonant}(?![${vowels}]))*`, 'giu');
