@@ -153,12 +153,17 @@ describe.each(chosen)('translations', (language) => {
     report([...faults, ...nameFaults(locale, table.cfg.name)]);
   });
 
-  it.runIf(check.done)(`${locale} has no untranslated texts`, () => report(stillEnglish[locale] ?? []));
+  it.runIf(check.done)(`${locale} has no untranslated texts`, () =>
+    report(
+      stillEnglish[locale] ?? [],
+      `Translate these texts, or add them to \`sameTexts\` in ${locale}/check.ts:`,
+    ),
+  );
 });
 
 /** Fails if there are faults, and lists them. */
-function report(faults: readonly string[]) {
-  if (faults.length) expect.fail(`${faults.length} faults\n${faults.join('\n')}`);
+function report(faults: readonly string[], title = `${faults.length} faults`) {
+  if (faults.length) expect.fail(`${title}\n${faults.join('\n')}`);
 }
 
 /**
