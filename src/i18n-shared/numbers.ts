@@ -8,7 +8,10 @@ export const formatLocaleNumber = (value: number) =>
   currentTranslation.intl?.formatNumber(value) ?? value.toLocaleString();
 
 let compactFormat: Intl.NumberFormat | undefined;
-/** 100000 becomes "100K" in all languages. The formatter is created on first use, because that takes long on phones. */
+/**
+ * All languages use the English format, including the decimal point: "100K", "2.5M". The formatter is created on first
+ * use, because that takes long on phones.
+ */
 const formatShort = (value: number) =>
   (compactFormat ??= new Intl.NumberFormat('en-US', {
     notation: 'compact',
