@@ -12,6 +12,11 @@ export default async function taps(flow: Flow) {
   const page = await flow.newPlayer(player, { level: 60, diamond: 700 });
   const tap = await createFingerTap(page);
   const shown = visiblePage(page);
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (
+    type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel',
+    ...touchPoints: { x: number; y: number }[]
+  ) => devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
   const sent: (string | Buffer)[] = [];
   page.on('websocket', (socket) => socket.on('framesent', ({ payload }) => sent.push(payload)));
   const countRequests = (path: string) => sent.filter((frame) => frame.includes(path)).length;
@@ -103,8 +108,43 @@ export default async function taps(flow: Flow) {
   await tap(refresh, start + 2000);
   await free(3);
 
+  // The second tap of a double tap must not change a slider that has just appeared. Drags and later taps must.
   await page.goto('/game/tabs/character');
-  await shown.getByRole('button', { name: 'Allocate' }).click();
+  const allocate = shown.getByRole('button', { name: 'Allocate' });
+  await allocate.click();
+  const slider = page.locator('.slider').first();
+  const track = await stableBox(slider);
+  await page.keyboard.press('Escape');
+  await slider.waitFor({ state: 'detached' });
+  // Move the button to the place where the slider will appear.
+  await allocate.evaluate((button, { x, y }) => {
+    button.style.cssText = 'position: fixed; z-index: 99';
+    const { left, top } = button.getBoundingClientRect();
+    button.style.translate = `${x - left}px ${y - top}px`;
+  }, track);
+  const onLeft = { ...track, width: 120 };
+  const points = () => slider.getByRole('slider').getAttribute('aria-valuenow').then(Number);
+  const openedAt = Date.now();
+  await tap(onLeft, openedAt);
+  await stableBox(slider);
+  await tap(onLeft, openedAt + 250);
+  await page.waitForTimeout(200);
+  assert.equal(await points(), 0);
+  const center = { x: onLeft.x + 60, y: onLeft.y + onLeft.height / 2 };
+  await touch('touchStart', center);
+  for (const moved of [20, 40]) await touch('touchMove', { ...center, x: center.x + moved });
+  await touch('touchEnd');
+  await until(points, 'a drag changes the slider');
+  for (const [moved, gap] of [
+    [0, 0],
+    [20, 150],
+  ] as const) {
+    const before = await points();
+    await tap({ ...onLeft, x: onLeft.x + moved }, openedAt + 5000 + gap);
+    await until(async () => (await points()) !== before, `a tap ${gap} ms later changes the slider`);
+  }
+  await page.goto('/game/tabs/character');
+  await allocate.click();
   const more = await stableBox(page.getByRole('button', { name: '+1' }).first());
   for (const gap of [0, 120, 240]) await tap(more, start + 9000 + gap);
   await page.getByTestId('character-points').locator('b').getByText('3', { exact: true }).waitFor();
@@ -136,9 +176,6 @@ export default async function taps(flow: Flow) {
   const toast = page.locator('.toast');
   const onToast = await stableBox(toast);
   await tap(onToast);
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchCancel', ...touchPoints: { x: number; y: number }[]) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', { x: onToast.x + 20, y: onToast.y + 20 });
   await touch('touchCancel');
   await toast.waitFor({ state: 'detached' });

@@ -11,6 +11,13 @@
  * - `once`: only the first tap counts.
  * - `each`: every tap counts, even if a button with the same label has replaced the first one.
  * - `claim`: every tap counts, even if another `claim` button has replaced the first one.
+ *
+ * What is protected:
+ * - Controls that react to `mousedown` or `click`: they don't receive these events of an accidental tap.
+ * - Controls from Radix that react to `pointerdown`, such as menu buttons: they ignore it if its default is prevented.
+ * - `Slider`, which ignores accidental taps itself.
+ * Drags with a finger always work. Other controls that react to a tap with pointer events must check `defaultPrevented` of
+ * `pointerdown`, as `Slider` does.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
@@ -37,7 +44,7 @@ const REPEATED_TAP_BUTTONS = '[data-fast-taps=each], [data-close-button]';
 /** Players tap these buttons quickly, one after another, to claim several rewards. */
 const CLAIM_BUTTONS = '[data-fast-taps=claim]';
 const CONTROLS =
-  'a[href], button, input, label, textarea, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
+  'a[href], button, input, label, textarea, .slider, [role=button], [role=option], [role^=menuitem], [data-fast-taps]';
 
 interface Tap {
   /** Time of the `pointerdown` event in ms. */
@@ -137,7 +144,8 @@ function extendGuard(tap: AcceptedTap, ms: number, from = performance.now()) {
   tap.guardedUntil = Math.max(tap.guardedUntil, from + ms);
 }
 
-function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, clientY }: PointerEvent) {
+function onPointerDown(event: PointerEvent) {
+  const { isPrimary, pointerType, target, timeStamp, clientX, clientY } = event;
   if (!isPrimary) return;
   const control = controlOf(target);
   // A mouse doesn't hide what appears under it, so the player sees what the next click hits.
@@ -147,6 +155,8 @@ function onPointerDown({ isPrimary, pointerType, target, timeStamp, clientX, cli
   const accidental = isAccidental(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-accidental-tap', accidental);
+  // Don't stop the event: this touch can still become a drag.
+  if (accidental) event.preventDefault();
   if (!lastAccepted || !accidental) return;
   const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? STOP_TAPPING_MS : REACTION_MS;
   extendGuard(lastAccepted, lastAccepted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
@@ -176,9 +186,12 @@ function onMouse(event: MouseEvent) {
  * Ignores the remaining events of a tap, such as `click`. Call this if a control has already reacted to the tap:
  * another control can now be under the finger.
  */
-export function ignoreRestOfTap() {
+export const ignoreRestOfTap = () => acceptTap(null);
+
+/** Like `ignoreRestOfTap`, but as long as `control` stays under the finger, it receives all events and further taps. */
+export function acceptTap(control: Element | null) {
   const [tap] = taps;
-  if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control: null });
+  if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control });
 }
 
 /** Call this before sending a request. Taps just after the response then can't hit a control that has just appeared. */

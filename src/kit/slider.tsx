@@ -1,7 +1,7 @@
 import { Slider as Primitive } from 'radix-ui';
 import { type ComponentProps, type PointerEvent, useRef } from 'react';
 import { isLegacyDevice } from '@/core/device-class';
-import { ignoreRestOfTap } from './accidental-taps';
+import { acceptTap } from './accidental-taps';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
 
@@ -12,26 +12,27 @@ const MAX_TAP_MOVE_PX = 8;
 
 /** Players can touch a slider to scroll the page, so only a tap or a horizontal drag changes the value. */
 function useTouch(onValueChange: SliderProps['onValueChange']) {
-  const touch = useRef<{ x: number; y: number; value?: number[] }>(null);
+  const touch = useRef<{ x: number; y: number; isAccidental: boolean; value?: number[] }>(null);
   return {
     onPointerDown(event: PointerEvent) {
+      const isAccidental = event.defaultPrevented;
       // Only the first mouse button changes the value.
       if (event.button) event.preventDefault();
       const { pointerType, clientX: x, clientY: y } = event;
-      touch.current = pointerType === 'touch' ? { x, y } : null;
+      touch.current = pointerType === 'touch' || isAccidental ? { x, y, isAccidental } : null;
     },
     onPointerMove({ clientX, clientY }: PointerEvent) {
       if (!touch.current) return;
       const { x, y } = touch.current;
       if (Math.abs(clientX - x) > Math.max(Math.abs(clientY - y), MAX_TAP_MOVE_PX)) touch.current = null;
     },
-    onPointerUp({ clientY }: PointerEvent) {
-      const { value, y = 0 } = touch.current ?? {};
+    onPointerUp({ clientY, currentTarget }: PointerEvent) {
+      const { value, y = 0, isAccidental } = touch.current ?? {};
       touch.current = null;
-      if (!value || Math.abs(clientY - y) >= MAX_TAP_MOVE_PX) return;
+      if (!value || isAccidental || Math.abs(clientY - y) >= MAX_TAP_MOVE_PX) return;
       onValueChange?.(value);
       // If this slider sets the UI scale, another control can move under the finger.
-      ignoreRestOfTap();
+      acceptTap(currentTarget);
     },
     onPointerCancel: () => void (touch.current = null),
     onValueChange(value: number[]) {
