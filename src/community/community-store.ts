@@ -16,6 +16,17 @@ import { PostList } from './post-list';
 
 export const OFFICIAL_AUTHOR = '0';
 
+/** Waits for the latest load, even if it starts while an earlier one is running. */
+async function waitForLatest(latest: () => Promise<boolean>) {
+  let load;
+  let loaded;
+  do {
+    load = latest();
+    loaded = await load;
+  } while (load !== latest());
+  return loaded;
+}
+
 export class CommunityStore extends FeatureModule {
   boardType = CommunityBoard.announcement;
   searchQuery = '';
@@ -33,6 +44,10 @@ export class CommunityStore extends FeatureModule {
   private readonly postLoads = new LatestTracker();
   private readonly commentLoads = new LatestTracker();
   private readonly roleLoads = new LatestTracker();
+  private latestPostLoad = Promise.resolve(false);
+  private latestCommentLoad = Promise.resolve(false);
+  /** Changes to `currentPost` since its latest load started. The loaded post can be from before these changes. */
+  private changesDuringLoad: Partial<CommunityPostPb> = {};
 
   constructor() {
     super({ eager: false, enabled: featureUnlockChecker(FeatureType.community) });
@@ -109,23 +124,43 @@ export class CommunityStore extends FeatureModule {
   }
 
   /** Returns false and does nothing if another post is open now. */
-  private changePost(id: string, changes: Partial<CommunityPostPb>) {
+  changePost(id: string, changes: Partial<CommunityPostPb>) {
     if (this.currentPost?.id !== id) return false;
+    Object.assign(this.changesDuringLoad, changes);
     this.setCurrentPost(CommunityPostPb.create({ ...this.currentPost, ...changes }));
     return true;
   }
 
-  /** Returns false if the request fails, or if the player opens another post in the meantime. */
-  async loadPost(postId: string, onDeleted?: () => void) {
+  /** Returns false if the request fails, or if a newer load replaces this one. */
+  loadPost(postId: string, onDeleted?: () => void) {
+    return (this.latestPostLoad = this.requestPost(postId, onDeleted));
+  }
+
+  /**
+   * Like `loadPost`, but if newer loads of the same post replace this one, returns the result of the latest one. Returns
+   * false if the player opens another post in the meantime.
+   */
+  async openPost(postId: string, onDeleted?: () => void) {
+    void this.loadPost(postId, onDeleted);
+    return (await waitForLatest(() => this.latestPostLoad)) && this.currentPost?.id === postId;
+  }
+
+  private async requestPost(postId: string, onDeleted?: () => void) {
     const isLatest = this.postLoads.begin();
+    this.changesDuringLoad = {};
     if (this.currentPost?.id !== postId) this.closePost();
     const [response] = await Promise.all([CommunityService.getPost(postId, onDeleted), this.loadMe()]);
     if (!isLatest() || !response?.post) return false;
-    this.setCurrentPost(response.post);
-    return this.loadComments(postId);
+    this.setCurrentPost(CommunityPostPb.create({ ...response.post, ...this.changesDuringLoad }));
+    void this.loadComments(postId);
+    return (await waitForLatest(() => this.latestCommentLoad)) && this.currentPost?.id === postId;
   }
 
-  async loadComments(postId: string) {
+  loadComments(postId: string) {
+    return (this.latestCommentLoad = this.requestComments(postId));
+  }
+
+  private async requestComments(postId: string) {
     const isLatest = this.commentLoads.begin();
     const response = await CommunityService.listComments(postId);
     if (!isLatest() || !response) return false;

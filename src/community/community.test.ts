@@ -5,6 +5,7 @@ import { CommunityService } from './community-service';
 import { communityStore } from './community-store';
 import { parseMediaIds } from './media/media-ids';
 import * as m from './messages';
+import { PostVisit } from './post/post-visit';
 import { mockServer } from './testing';
 
 const { announcement, general } = CommunityBoard;
@@ -63,6 +64,39 @@ test('ignores a post, and its comments, if another post was opened before the re
   expect(communityStore.comments).toEqual([]);
   communityStore.appendComment(m.CommunityCommentPb.create({ id: 'c2', postId: '2' }));
   expect([communityStore.comments.length, communityStore.currentPost?.commentCount]).toEqual([1, 5]);
+});
+
+test('keeps a like that was given while the post was reloading', async () => {
+  communityStore.setCurrentPost(post('1'));
+  const loaded = communityStore.loadPost('1');
+  const toggle = communityStore.toggleCurrentPostLike();
+  requests(m.CommunityPostGetRequest)[0]!.respond({
+    post: post('1', { liked: false, likeCount: 0, title: 'New' }),
+  });
+  requests(m.CommunityLikeToggleRequest)[0]!.respond({ liked: true, likeCount: 1 });
+  await toggle;
+  requests(m.CommunityMeRequest)[0]!.respond({});
+  await settle();
+  requests(m.CommunityCommentListRequest)[0]!.respond({});
+  await loaded;
+  expect(communityStore.currentPost).toMatchObject({ liked: true, likeCount: 1, title: 'New' });
+});
+
+test('a visit does not fail if something else reloads the post and then the comments', async () => {
+  communityStore.setCurrentPost(post('1'));
+  const visit = new PostVisit('1');
+  const loaded = visit.load();
+  void communityStore.loadPost('1');
+  for (const { respond } of requests(m.CommunityMeRequest)) respond({});
+  for (const { respond } of requests(m.CommunityPostGetRequest)) respond({ post: post('1') });
+  await settle();
+  void communityStore.loadComments('1');
+  for (const { respond } of requests(m.CommunityCommentListRequest)) {
+    respond({});
+    await settle();
+  }
+  await loaded;
+  expect(visit.state).toBe('loaded');
 });
 
 test('a like only changes the post that it was given to', async () => {

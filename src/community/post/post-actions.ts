@@ -7,11 +7,8 @@ import type { CommunityPostPb } from '../messages';
 
 export async function claimReward(id: string) {
   const response = await CommunityService.claimBug(id);
-  if (response?.post && communityStore.currentPost?.id === id) {
-    communityStore.setCurrentPost(response.post);
-    // The post in the response can have new comments.
-    void communityStore.loadComments(id);
-  }
+  // The post in the response can have new comments.
+  if (response?.post && communityStore.changePost(id, response.post)) void communityStore.loadComments(id);
   return !!response?.post;
 }
 

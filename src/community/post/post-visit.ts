@@ -29,7 +29,7 @@ export class PostVisit {
     if (this.state !== 'loaded') runInAction(() => (this.state = 'loading'));
     let state: PostVisit['state'] = 'failed';
     try {
-      const loaded = await communityStore.loadPost(this.postId, () => {
+      const loaded = await communityStore.openPost(this.postId, () => {
         state = 'deleted';
         communityStore.removePost(this.postId);
       });
