@@ -10,7 +10,7 @@ export type PageAnimation = 'off' | 'auto' | 'ios' | 'md';
 export interface LocalConfig {
   /** Whether auto-walk continues past tiles where a quest can be accepted. */
   adventure: { ignoreAutoWalkAcceptableQuest: boolean };
-  /** None of these stops the fighters in a battle. Only `prefersLessMotion()`, a setting of the device, does. */
+  /** Fighters in a battle are always animated, unless the device asks for less motion (`prefersLessMotion()`). */
   animation: {
     /** Decorations on the battle page, such as sparks. */
     battleScene: boolean;

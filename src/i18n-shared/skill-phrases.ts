@@ -19,7 +19,9 @@ export function formatAttrDeltaText(t: Translator, { attr, type, value }: AttrDe
 
 const englishIntl = createLocaleIntl('en-US');
 
-/** Joins skill effects or buff names. If a language hasn't translated `cfg/utils.ts`, the list is English, too. */
+/**
+ * Joins skill effects or buff names: "A, B and C". The "and" is English if a language hasn't translated `cfg/utils.ts`.
+ */
 export const formatEffectList = (t: Translator, intl: LocaleIntl, items: readonly ReactNode[]) =>
   (isEnglish(t.cfg.utils) ? englishIntl : intl).formatList(items);
 

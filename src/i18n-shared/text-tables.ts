@@ -16,7 +16,7 @@ export const allowAnyKey = <T extends Record<string, string>>(texts: T) =>
 
 const englishTables = new WeakSet<object>();
 
-/** Marks a table as English. Languages that lack the file use this table, too. */
+/** Marks texts as English. Languages that haven't translated them use them, too. */
 export function markEnglish<T extends object>(table: T): T {
   englishTables.add(table);
   return table;

@@ -2,22 +2,18 @@
  * Ignores accidental taps. A finger often taps twice by mistake. If "Buy" opens a dialog, for example, the second tap
  * would hit "Confirm", which has just appeared under the finger.
  *
- * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true:
- * - A dialog has opened.
- * - Another control has appeared there. Exception: `each` and `claim`, see below.
- * - The control must not react twice, because it is a switch or has the value `once`, see below.
- *
  * The attribute `data-fast-taps` of a control defines what several fast taps do:
  * - `once`: only the first tap counts.
  * - `each`: every tap counts, even if a button with the same label has replaced the first one.
  * - `claim`: every tap counts, even if another `claim` button has replaced the first one.
  *
- * What is protected:
- * - Controls that react to `mousedown` or `click`: they don't receive these events of an accidental tap.
- * - Controls from Radix that react to `pointerdown`, such as menu buttons: they ignore it if its default is prevented.
- * - `Slider`, which ignores accidental taps itself.
- * Drags with a finger always work. Other controls that react to a tap with pointer events must check `defaultPrevented` of
- * `pointerdown`, as `Slider` does.
+ * A tap is accidental if it soon follows the last accepted tap, at the same place, and if one of these is true:
+ * - A dialog has opened.
+ * - Another control has appeared there, apart from the exceptions for `each` and `claim`.
+ * - The control must not react twice, because it is a switch or has the value `once`.
+ *
+ * Accidental taps send no `mousedown` and `click` events. The default of `pointerdown` is prevented: controls that react
+ * to pointer events must check `defaultPrevented`, as `Slider` and the Radix controls do. Drags always work.
  */
 import { reaction } from 'mobx';
 import { waitTwoFrames } from '@/core/timing';
@@ -155,7 +151,7 @@ function onPointerDown(event: PointerEvent) {
   const accidental = isAccidental(tap, control);
   // A control that will ignore the tap must not look pressed.
   document.documentElement.toggleAttribute('data-accidental-tap', accidental);
-  // Don't stop the event: this touch can still become a drag.
+  // No `stopPropagation`: this touch can still become a drag.
   if (accidental) event.preventDefault();
   if (!lastAccepted || !accidental) return;
   const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? STOP_TAPPING_MS : REACTION_MS;
@@ -188,7 +184,7 @@ function onMouse(event: MouseEvent) {
  */
 export const ignoreRestOfTap = () => acceptTap(null);
 
-/** Like `ignoreRestOfTap`, but as long as `control` stays under the finger, it receives all events and further taps. */
+/** Only `control` receives the rest of this tap and further taps, as long as it stays under the finger. */
 export function acceptTap(control: Element | null) {
   const [tap] = taps;
   if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control });

@@ -41,8 +41,8 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
 /**
- * Case 3: any `error` event, for example after an HTTP request or a push from the server. `signOutOnForcedLogout` in
- * `shell/start/error-rules.ts` signs out. `connect-player.ts` does the same if the stores can't start.
+ * Case 3: an `error` event has one of these codes, for example after an HTTP request or a push. `signOutOnForcedLogout`
+ * in `shell/start/error-rules.ts` signs out. `connect-player.ts` does the same if the stores can't start.
  */
 const FORCED_LOGOUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,

@@ -27,7 +27,7 @@ const OTHER_TAB_MS = 1000;
 export interface SignOutOptions {
   /**
    * Keeps the stored tokens if another tab has replaced them. Set it if the server has refused the tokens of this tab:
-   * the user might have signed in again in the other tab. Otherwise, the user is signed out in all tabs.
+   * the user might have signed in again in the other tab. Without it, the user is signed out in all tabs.
    */
   keepNewer?: boolean;
 }

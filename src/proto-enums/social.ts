@@ -35,8 +35,8 @@ export enum MailType {
 }
 
 /**
- * What has changed on the server, according to a push. The client then reloads the data of the guild or the world boss.
- * In chats and mails, it only loads new messages, so it doesn't notice changed or deleted ones.
+ * What has changed on the server, according to a push. The client then reloads this data, such as the guild. In chats
+ * and mails, it only loads new messages, so it doesn't notice deleted ones.
  */
 export enum NoticeChannel {
   chatGuild = 0,

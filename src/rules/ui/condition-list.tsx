@@ -131,8 +131,8 @@ export function ConditionLine(props: LineProps) {
 }
 
 /**
- * Shows the parts of a condition that have a target, one per line, such as "Reach level 30". Don't use it for `condOr`:
- * players would think that they must meet all parts.
+ * Shows the parts of a condition that players can work towards, one per line, such as "Reach level 30". Not for
+ * `condOr`: players would think that they must meet all parts.
  */
 export function ConditionList({ cond, className, ...props }: CondListProps) {
   const conds = CondHelper.targetConds(cond);

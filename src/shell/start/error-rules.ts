@@ -11,6 +11,6 @@ export const signOutOnForcedLogout = () =>
     if (isForcedLogoutCode(code)) await resolve(Session).logout({ keepNewer: true });
   });
 
-/** Emits an `error` event for each error that the server pushes. `signOutOnForcedLogout` handles it, too. */
+/** Emits an `error` event for each error that the server pushes, so that `signOutOnForcedLogout` receives it. */
 export const reportPushedErrors = () =>
   listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));
