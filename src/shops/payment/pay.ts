@@ -1,4 +1,5 @@
 import { resolve } from '@/core/container';
+import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { isUnboundGuest } from '@/shell/account/identities';
 import { identityStore } from '@/shell/account/identity-store';
@@ -7,13 +8,21 @@ import { NativePurchases } from './native-purchases';
 import { isDevPaymentEnvironment, supportsPayment } from './payment-platform';
 import { openGuestLinkRequiredDialog, openWebPurchaseDialog } from './screens/pay-dialogs';
 
-async function start(product: PaymentCfg) {
+/** The product that the player tapped last, and the page where this happened. */
+let latest: { product: PaymentCfg; page: string };
+
+async function start() {
   try {
     await identityStore.syncData();
   } catch (error) {
     // The error has already been reported. Don't continue: the player could be a guest, who can't buy.
     return logger.warn('A purchase was canceled because the account could not be loaded', error);
   }
+  // If the game's stores failed to start, `syncData` returns without loading the account.
+  if (!identityStore.loaded) return;
+  // On a slow connection, the player might have tapped another product or left the page.
+  const { product, page } = latest;
+  if (!locationStore.isPath(page)) return;
   if (isUnboundGuest(identityStore.records)) openGuestLinkRequiredDialog();
   else if (isDevPaymentEnvironment() || !supportsPayment()) openWebPurchaseDialog();
   else await resolve(NativePurchases).purchase(product);
@@ -21,8 +30,10 @@ async function start(product: PaymentCfg) {
 
 let current: Promise<void> | undefined;
 
-/** Runs only one purchase at a time. The payment window opens with a delay, so players might tap twice. */
-export const pay = (product: PaymentCfg) =>
-  (current ??= start(product).finally(() => {
+/** Runs only one purchase at a time. If the player taps several products before it starts, the last one counts. */
+export function pay(product: PaymentCfg) {
+  latest = { product, page: locationStore.pathname };
+  return (current ??= start().finally(() => {
     current = undefined;
   }));
+}

@@ -1,6 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { EnvConfig } from '@/core/env-config';
+import { locationStore } from '@/core/location-store';
+import { ROUTES } from '@/core/routes';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -150,30 +154,57 @@ describe('prices', () => {
   });
 });
 
-describe('a double tap on a product', () => {
+describe('a purchase', () => {
   const { guest, google: linked } = AuthProvider;
+  const purchase = vi.fn();
+  const request = vi.fn();
+  const account = (provider: AuthProvider) => ({ identities: [{ id: '1', provider }] });
+  const open = (pathname: string) => locationStore.update({ pathname, search: '', hash: '', key: '' });
+  beforeEach(() => {
+    device.platformName = 'android';
+    provide(NativePurchases, { territory: async () => '', purchase });
+    provide(RsocketClient, { request } as unknown as RsocketClient);
+    registerStoreStarter(async () => true);
+    identityStore.dispose();
+    open(ROUTES.TABS_DIAMOND_STORE);
+  });
+
   it.each([
     ['asks a guest only once to link the account', guest, 'android', 'link'],
     ['opens only one download dialog in a browser', linked, 'web', 'download'],
-    ['starts only one purchase on a phone', linked, 'android', 'store'],
+    ['starts only once on a phone', linked, 'android', 'store'],
     ['does nothing if the account failed to load', null, 'android', undefined],
-  ])('%s', async (_, provider, platform, expected) => {
+  ])('after a double tap %s', async (_, provider, platform, expected) => {
     device.platformName = platform;
-    const purchase = vi.fn();
-    provide(NativePurchases, { territory: async () => '', purchase });
-    const load = vi.spyOn(identityStore, 'syncData');
-    if (provider === null) load.mockRejectedValue(new Error('no'));
-    else load.mockResolvedValue();
-    identityStore.setIdentities(provider === null ? [] : [{ id: '1', provider }]);
+    request.mockResolvedValue(provider === null ? null : account(provider));
     await Promise.all([PaymentHelper.pay(product(100099)), PaymentHelper.pay(product(100099))]);
     const opened = {
       link: openGuestLinkRequiredDialog,
       download: openWebPurchaseDialog,
       store: purchase,
     };
-    const called = Object.entries(opened).flatMap(([name, open]) =>
-      vi.mocked(open).mock.calls.map(() => name),
+    const called = Object.entries(opened).flatMap(([name, dialog]) =>
+      vi.mocked(dialog).mock.calls.map(() => name),
     );
     expect(called).toEqual(expected ? [expected] : []);
+  });
+
+  it("doesn't start if the stores failed to start, because the player could be a guest", async () => {
+    registerStoreStarter(async () => false);
+    await PaymentHelper.pay(product(100099));
+    expect(purchase).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['is for the product tapped last', ROUTES.TABS_DIAMOND_STORE, [[product(100099)]]],
+    ["doesn't start if the player has left the shop", ROUTES.TAB_HOME, []],
+  ])('on a slow connection %s', async (_, page, purchases) => {
+    const load = deferred<object>();
+    request.mockReturnValue(load.promise);
+    const taps = [109999, 100099].map((id) => PaymentHelper.pay(product(id)));
+    open(page);
+    load.resolve(account(linked));
+    await Promise.all(taps);
+    expect(purchase.mock.calls).toEqual(purchases);
   });
 });
