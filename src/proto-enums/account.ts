@@ -13,6 +13,7 @@ export enum PaymentProvider {
 }
 
 export enum PaymentStatus {
+  /** The payment is still being processed. */
   approved = 0,
   completed = 1,
   declined = 2,

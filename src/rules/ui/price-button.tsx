@@ -39,7 +39,7 @@ export const PriceButton = observer(function PriceButton({
     <PrimaryButton
       bounce
       disabled={disabled || isLoading}
-      // Don't wait: the purchase continues in the app store's own dialogs.
+      // Don't return the promise: the button would show a spinner until the player closes the app store's dialog.
       onClick={() => void (onClick ? onClick(cfg) : getPayments()?.pay(cfg))}
       {...props}
     >

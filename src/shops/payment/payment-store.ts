@@ -43,7 +43,7 @@ export class PaymentStore extends FeatureModule {
     this.payments = [];
   }
 
-  /** Seconds until the list can be requested again. */
+  /** Seconds until the server allows another request for the list. */
   get disable() {
     return this.cooldown.seconds;
   }
