@@ -9,7 +9,7 @@ import { heroes, newHero } from '../../rules/owned';
 import { addBot } from '../../world/players';
 import { type Player, world } from '../../world/world';
 import { botPlayers } from '../guild/guilds';
-import { fightTeam, findOpponent, updateScores, defaultSlots } from './fights';
+import { fightTeam, findOpponent, updateScores, fillSlots } from './fights';
 import { pushTeam } from './push-team';
 import {
   type Loadout,
@@ -75,7 +75,7 @@ export function playBotBattles() {
     for (let left = world().random.between(npcChallengesMin, npcChallengesMax); left > 0; left--) {
       const other = findOpponent(team, teams);
       if (!other) return;
-      if (hasHumans(other)) fightTeam(team, other, { slots: defaultSlots(team), artifactId: '0' });
+      if (hasHumans(other)) fightTeam(team, other, { slots: fillSlots(team), artifactId: '0' });
       else
         updateScores(
           team,

@@ -48,8 +48,11 @@ const artifactOf = (team: Team, id: string) =>
     .flatMap((player) => artifacts(player).artifacts)
     .find((artifact) => artifact.id === id);
 
-export const defaultSlots = (team: Team): Slot[] =>
-  TeamArenaAttackSlots.defaultFromTeam(team).units.flatMap((unit, pos) => (unit ? { ...unit, pos } : []));
+/** Returns the saved slots and puts all other fighters of the team into the free ones. */
+export const fillSlots = (team: Team, saved: readonly Slot[] = []): Slot[] =>
+  TeamArenaAttackSlots.fromPb(saved)
+    .complete(team)
+    .units.flatMap((unit, pos) => (unit ? { ...unit, pos } : []));
 
 function sideOf(team: Team, { slots, artifactId }: Formation): Side {
   const fighters = slots.flatMap(({ playerId, character, pos }) => {
@@ -74,7 +77,7 @@ function defenseOf(team: Team): Formation {
   const artifactIds = team.members.map(({ artifactId }) => artifactId);
   const { defenseSlots, defenseArtifactId } = team;
   return {
-    slots: defenseSlots.length ? defenseSlots : defaultSlots(team),
+    slots: fillSlots(team, defenseSlots),
     artifactId: artifactIds.includes(defenseArtifactId)
       ? defenseArtifactId
       : (artifactIds.find((id) => id !== '0') ?? '0'),

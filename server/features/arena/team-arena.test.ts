@@ -11,6 +11,8 @@ import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { heroes, items } from '../../rules/owned';
 import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
 import { push } from '../../wire/main-channel';
+import { fightTeam } from './fights';
+import { savedTeams } from './teams';
 
 vi.mock(import('../../wire/main-channel'), async (original) => ({ ...(await original()), push: vi.fn() }));
 
@@ -128,6 +130,22 @@ test('battles change the score of the team, cost tickets after the free ones, an
   await claim();
   expect(items(ann.player)[10_015]).toBe(5);
   await expect(claim()).rejects.toEqual(refused('TEAM_ARENA_QUEST_CLAIMED'));
+});
+
+test('members who join after the defense was saved defend, too', async () => {
+  const ann = withHighLevel(await createWorldWithPlayer('Anna'));
+  const bob = withHighLevel(await addTestPlayer('Robert'));
+  const eve = withHighLevel(await addTestPlayer('Evelyn'));
+  const { id } = await create(ann);
+  const defenseSlots = [slot(ann.player.id, 3), slot(ann.player.id, 0, false)] as never;
+  await ann.send(m.TeamArenaUpdateDefenseRequest.create({ defenseSlots }));
+  await join(bob, id!);
+  const attacker = savedTeams()[(await create(eve)).id!]!;
+  const attack = { slots: [slot(eve.player.id, 0)], artifactId: '0' };
+  const { roles } = fightTeam(attacker, savedTeams()[id!]!, attack);
+  const posOf = ({ player }: TestPlayer) =>
+    roles!.find((role) => Object.values(role).includes(player.id))?.pos;
+  expect([posOf(ann), posOf(bob)]).toEqual([3, 1]);
 });
 
 test('rankings give daily rewards, and a new season starts without the teams of players', async () => {

@@ -39,7 +39,7 @@ export interface Team {
   /** 0 while the team recruits. */
   battleStartedAt: number;
   defenseArtifactId: string;
-  /** If empty, `defaultSlots` are used. */
+  /** Empty until a member saves a formation. `fillSlots` adds missing members. */
   defenseSlots: Slot[];
   /** Sorted by the time of joining. */
   members: (Loadout & { playerId: string })[];
