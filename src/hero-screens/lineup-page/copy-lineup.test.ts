@@ -1,12 +1,13 @@
 import { expect, it, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
 import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { expeditionStore } from '@/modes/expedition/expedition-store';
 import { RsocketClient } from '@/net/rsocket-client';
-import { LineupType } from '@/proto-enums';
+import { ErrorCode, LineupType } from '@/proto-enums';
 import { copyAttackLineup } from './copy-lineup';
 
 const hero = (id: string, level: number) => {
@@ -42,4 +43,19 @@ it.each([
     { positions: copied, artifact: 'sword' },
     { positions: attack, artifact: 'sword' },
   ]);
+});
+
+it('keeps the expedition lineup if no member of the attack lineup can fight there', async () => {
+  heroStore.setHeroes([hero('fit', 40), hero('young', 39)]);
+  const expedition = new Lineup(LineupType.expedition);
+  expedition.setHeroId(0, 'fit');
+  lineupStore.update(expedition);
+  const attack = new Lineup(LineupType.attack);
+  attack.setHeroId(0, 'young');
+  lineupStore.update(attack);
+  const errors: ErrorCode[] = [];
+  eventBus.on('error', (code) => void errors.push(code));
+  expect(await copyAttackLineup(LineupType.expedition)).toBe(false);
+  expect(lineupStore.findByType(LineupType.expedition)!.positions[0]).toBe('fit');
+  expect(errors).toEqual([ErrorCode.LINEUP_CANNOT_BE_EMPTY]);
 });

@@ -1,8 +1,9 @@
+import { eventBus } from '@/core/event-bus';
 import { Lineup } from '@/hero/lineup/lineup';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { CHARACTER_ID } from '@/hero/lineup/occupant';
-import { LineupType } from '@/proto-enums';
+import { ErrorCode, LineupType } from '@/proto-enums';
 import { ExpeditionLineupRules } from '../lineup-edit/expedition-lineup';
 
 /**
@@ -14,12 +15,18 @@ function availableMembers(lineup: Lineup): readonly string[] {
   return ExpeditionLineupRules.isCharacterDead() ? heroIds : [CHARACTER_ID, ...heroIds];
 }
 
-/** Copies the attack lineup, but leaves out members that can't fight. Returns whether the copy has been saved. */
-export function copyAttackLineup(type: LineupType) {
+/**
+ * Copies the attack lineup, but leaves out members that can't fight. If none is left, the player sees an error. Returns
+ * whether the copy has been saved.
+ */
+export async function copyAttackLineup(type: LineupType) {
   const attack = lineupStore.findByType(LineupType.attack)!;
   const copy = new Lineup(type);
   copy.setAll(attack.positions, attack.artifact);
-  const available = availableMembers(copy);
-  copy.setAll(copy.positions.map((id) => (id !== null && available.includes(id) ? id : null)));
+  copy.keepOnly(availableMembers(copy));
+  if (copy.isEmpty) {
+    await eventBus.emit('error', ErrorCode.LINEUP_CANNOT_BE_EMPTY);
+    return false;
+  }
   return LineupService.update(copy);
 }
