@@ -19,6 +19,7 @@ import {
   DrawerModal,
   DrawerTitle,
 } from '@/kit/drawer';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { HeroSelectionFilterBar } from '../selection/hero-filter-bar';
@@ -78,6 +79,8 @@ interface LineupEditFrameProps extends LineupProps {
   variant?: LineupEditVariant;
   /** The button that saves the lineup or starts the fight. */
   action: ReactNode;
+  /** Whether the action is running. The player can't change the lineup then, because the changes would be lost. */
+  busy: boolean;
 }
 
 export const LineupEditFrame = observer(function LineupEditFrame({
@@ -86,6 +89,7 @@ export const LineupEditFrame = observer(function LineupEditFrame({
   store,
   variant = {},
   action,
+  busy,
 }: LineupEditFrameProps) {
   const ready = useAfterTwoFrames();
   useEffect(() => syncLineupWithSelection(lineup, store), [lineup, store]);
@@ -105,22 +109,24 @@ export const LineupEditFrame = observer(function LineupEditFrame({
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <HeroPickBody
-          heroes={
-            ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />
-          }
-        >
-          {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
-          {variant.others}
-          <HeroSelectionFilterBar store={store} />
-          <div className="flex flex-wrap items-center justify-between gap-2">
-            <ArtifactButton lineup={lineup} />
-            <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
-          </div>
-          <div className="min-h-24" data-testid="lineup-slots">
-            {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
-          </div>
-        </HeroPickBody>
+        <div className="contents" inert={busy}>
+          <HeroPickBody
+            heroes={
+              ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />
+            }
+          >
+            {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
+            {variant.others}
+            <HeroSelectionFilterBar store={store} />
+            <div className="flex flex-wrap items-center justify-between gap-2">
+              <ArtifactButton lineup={lineup} />
+              <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
+            </div>
+            <div className="min-h-24" data-testid="lineup-slots">
+              {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
+            </div>
+          </HeroPickBody>
+        </div>
         <DrawerFooter className="pt-2">
           <DrawerActions>{action}</DrawerActions>
         </DrawerFooter>
@@ -128,6 +134,13 @@ export const LineupEditFrame = observer(function LineupEditFrame({
     </DrawerModal>
   );
 });
+
+/** Ignores heroes that the player no longer owns: the editor removes them. */
+function isUnchanged(lineup: Lineup, before: Lineup) {
+  const expected = before.clone();
+  expected.keepOnly(before.getHeroIds());
+  return lineup.equals(expected);
+}
 
 interface LineupEditDrawerProps extends LineupProps {
   /** Whether the button starts a fight. */
@@ -152,13 +165,15 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
   const [before] = useState(() => lineup.clone());
   const unavailable = isUnavailable?.() ?? false;
   // If the fight becomes unavailable, the editor closes, unless it has changes that the player can save.
-  useDismissWhen(unavailable && lineup.equals(before), dismiss);
+  useDismissWhen(unavailable && isUnchanged(lineup, before), dismiss);
   const startsFight = battle && !unavailable;
+  const [saving, save] = useAsyncAction(() =>
+    saveLineup(lineup, { battle: startsFight, onConfirm: unavailable ? undefined : onConfirm, dismiss }),
+  );
   const confirm = {
     disabled: lineup.isEmpty,
     'data-testid': 'lineup-confirm',
-    onClick: () =>
-      saveLineup(lineup, { battle: startsFight, onConfirm: unavailable ? undefined : onConfirm, dismiss }),
+    onClick: save,
   };
   return (
     <LineupEditFrame
@@ -166,6 +181,7 @@ export const LineupEditDrawer = observer(function LineupEditDrawer({
       lineup={lineup}
       store={store}
       variant={variant}
+      busy={saving}
       action={
         startsFight ? (
           <BattleButton {...confirm}>

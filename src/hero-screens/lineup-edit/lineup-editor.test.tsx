@@ -11,6 +11,7 @@ import { Lineup } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
 import { DialogContainer } from '@/kit/dialog-container';
 import { mount, settle } from '@/kit/testing/mount';
+import { isReachable } from '@/kit/use-dialog-focus';
 import { expeditionStore } from '@/modes/expedition/expedition-store';
 import { RsocketClient } from '@/net/rsocket-client';
 import { LineupType } from '@/proto-enums';
@@ -72,7 +73,10 @@ it.each([
 ])('when the challenge has ended, the editor %s', async (_, hasChanges) => {
   registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41)]);
-  lineupStore.update(new Lineup(LineupType.attack));
+  const lineup = new Lineup(LineupType.attack);
+  // The editor removes this hero, because the player no longer owns it. That isn't a change by the player.
+  lineup.setHeroId(0, 'gone');
+  lineupStore.update(lineup);
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);
   const { find } = await mount(<DialogContainer />);
   const isOngoing = observable.box(true);
@@ -88,6 +92,27 @@ it.each([
   if (hasChanges) await settle(() => find<HTMLButtonElement>('[data-testid=lineup-confirm]')!.click());
   const saved = lineupStore.findByType(LineupType.attack)!.positions.includes('fit');
   expect([closed, saved, onFight.mock.calls.length]).toEqual([true, hasChanges, 0]);
+});
+
+it('the player cannot change the lineup while it is being saved', async () => {
+  registerStoreStarter(async () => true);
+  heroStore.setHeroes([hero('fit', 41)]);
+  lineupStore.update(new Lineup(LineupType.attack));
+  const response = deferred<object | null>();
+  provide(RsocketClient, { request: () => response.promise } as unknown as RsocketClient);
+  const { find } = await mount(<DialogContainer />);
+  void openLineupEditor(LineupType.attack);
+  await waitForFrames();
+  const canUseControls = () =>
+    ['[data-testid=lineup-heroes] [aria-pressed]', '[data-testid=lineup-slots]', '[role=checkbox]'].map(
+      (selector) => isReachable(find(selector)!),
+    );
+  await settle(() => find('[data-testid=lineup-heroes] [aria-pressed]')!.click());
+  await settle(() => find('[data-testid=lineup-confirm]')!.click());
+  expect(canUseControls()).toEqual([false, false, false]);
+  // Saving fails, so the editor stays open.
+  await settle(() => response.resolve(null));
+  expect(canUseControls()).toEqual([true, true, true]);
 });
 
 it('starts only one challenge at a time', async () => {

@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { LineupType } from '@/proto-enums';
 import { BattleButton } from '@/rules/ui/battle-button';
 import { LineupEditFrame } from '../lineup-edit/lineup-edit-drawer';
@@ -69,17 +70,18 @@ const LineupDrillEditDrawer = observer(function LineupDrillEditDrawer({ dismiss 
     autoSelect: LineupRules.fillTrainingLineup,
     others: <Puppets store={store} />,
   }));
-  const start = async () => {
+  const [starting, start] = useAsyncAction(async () => {
     await waitForPage(ROUTES.GAME_BATTLE);
     // Close the drawer if no fight starts. Otherwise, it closes when the battle page opens.
     if (!(await startTrainingFight(trainingOpponents, dismiss.isOpen))) dismiss();
-  };
+  });
   return (
     <LineupEditFrame
       title={t.ui.lineup.training}
       lineup={trainingOpponents}
       store={store}
       variant={variant}
+      busy={starting}
       action={
         <BattleButton
           data-testid="lineup-confirm"
