@@ -24,7 +24,7 @@ export const sendRequest: SendRequest = (...args) => client(...args);
 interface ChangeOptions extends RequestOptions {
   /**
    * Whether the request can safely be sent twice, like saving a text or a setting. If its response is lost, the dialog
-   * stays open with the player's input, and the player can retry without waiting for the stores to reload.
+   * stays open with the player's input, so that the player can retry.
    */
   repeatable?: boolean;
 }
