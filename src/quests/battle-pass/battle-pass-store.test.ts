@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
 import { provide, resolve } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus, CondType } from '@/proto-enums';
@@ -77,4 +78,23 @@ test('resets daily quests on a new day', () => {
 test('clears the claims and the purchase in a new season', () => {
   receive({ seasonalResetAt: 2, claimed: [] });
   expect([store.claimed.size, store.questClaimed.size, store.isExtraUnlocked]).toEqual([0, 0, false]);
+});
+
+test('in a new season, loads a purchase on another device and the progress of daily quests', async () => {
+  const dailyQuests = resolve(BattlePassQuestConfig).cfg(10_003).cond.valueId;
+  const values = [
+    { valueId: PAID, value: 1 },
+    { valueId: dailyQuests, value: 12 },
+  ];
+  const request = async (sent: object) =>
+    sent instanceof CondValuesRequest
+      ? CondValuesResponse.create({ values })
+      : BattlePassDataResponse.create({});
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  await conditionStore.initialize();
+  receive({ seasonalResetAt: 2 });
+  await vi.waitFor(() =>
+    expect([store.isExtraUnlocked, quest(10_003)]).toEqual([true, ClaimStatus.claimable]),
+  );
+  conditionStore.dispose();
 });

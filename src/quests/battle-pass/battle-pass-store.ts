@@ -37,7 +37,7 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Deletes the counters of the old season. The server sends the new ones later. */
+/** Deletes the counters of all quests and of the purchase. Some might still be valid, so load them again afterwards. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
@@ -127,7 +127,11 @@ export class BattlePassStore extends FeatureModule {
       this.dailyResetAt = dailyResetAt ?? 0;
       this.weeklyResetAt = weeklyResetAt ?? 0;
       this.seasonalResetAt = seasonalResetAt ?? 0;
-      if (newSeason && seasonKnown) clearBattlePassCounters();
+      if (newSeason && seasonKnown) {
+        clearBattlePassCounters();
+        // The player might have started the season on another device and already bought its pass.
+        conditionStore.reload();
+      }
     });
   }
 
