@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { CondValuesRequest, CondValuesResponse } from '@/alias/conditions';
+import { resolve } from '@/core/container';
 import { DAY_MS, daysToMs } from '@/core/time-units';
 import { CmdSource, CondType, ErrorCode } from '@/proto-enums';
 import * as m from '@/quests/battle-pass/messages';
+import { BattlePassConfig } from '@/quests/battle-pass/tables/battle-pass-config';
 import { cmdDiamond, cmdMarkPaid } from '@/rules/commands';
 import { cmdCountAction } from '../../rules/action-counters';
 import { apply } from '../../rules/engine';
@@ -43,6 +46,13 @@ test('points unlock levels, and a season ends automatically or when the player r
   await refused(extra, ErrorCode.CONDITION_NOT_SATISFIED);
 
   await pass(login);
+  apply(player, CmdSource.GM, cmdMarkPaid(200_402));
+  const isPaid = async () =>
+    (await send<CondValuesResponse>(CondValuesRequest.create({}))).values!.some(
+      ({ valueId }) => valueId === resolve(BattlePassConfig).cfg.extraCond.valueId,
+    );
+  expect(await isPaid()).toBe(true);
   vi.setSystemTime(start + daysToMs(31 + 60));
+  expect(await isPaid()).toBe(false);
   expect((await data()).point).toBe(0);
 });

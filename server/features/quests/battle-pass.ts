@@ -18,7 +18,7 @@ import { satisfies } from '../../rules/conditions';
 import { apply } from '../../rules/engine';
 import { counters } from '../../rules/owned';
 import { sell } from '../../rules/sale';
-import { route } from '../../wire/routes';
+import { beforePlayerRequest, route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData } from '../../world/world';
 
@@ -57,10 +57,16 @@ function startSeason(player: Player) {
   for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-/** Returns the player's battle pass, after resetting the quests of past days, weeks and seasons. */
+// Clients load the counters before the battle pass, so delete those of an ended season before any request.
+beforePlayerRequest((player) => {
+  // The first season starts when the player first loads the battle pass.
+  if (!player.parts.battlePass) return;
+  if (Date.now() > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);
+});
+
+/** Returns the player's battle pass, after resetting the quests of past days and weeks. */
 function currentPass(player: Player) {
   const now = Date.now();
-  if (now > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);
   const pass = passData(player);
   const resetQuests = (type: BattlePassQuestType) => {
     const quests = resolve(BattlePassQuestConfig);
