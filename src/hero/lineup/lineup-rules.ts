@@ -52,8 +52,11 @@ export const LineupRules = {
   /** State of the checkbox that selects all heroes. */
   memberCheckedState(lineup: Lineup, store: HeroSelectionStore): boolean | 'indeterminate' {
     if (!getMemberCount(lineup, store)) return false;
-    const { length } = store.selected;
-    return length === getHeroMaxCount(lineup) || length === store.validCandidates.length || 'indeterminate';
+    const { selected, validCandidates } = store;
+    // With a filter, the selected heroes can be others than the candidates.
+    const isAllSelected =
+      selected.length === validCandidates.length && validCandidates.every((hero) => store.isSelected(hero));
+    return selected.length === getHeroMaxCount(lineup) || isAllSelected || 'indeterminate';
   },
 
   toggleCharacter: (lineup: Lineup, store?: HeroSelectionStore) => toggle(lineup, store, CHARACTER_ID),

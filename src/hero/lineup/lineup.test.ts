@@ -159,6 +159,18 @@ describe('a lineup and the selection of its heroes', () => {
     expect([lineup.isEmpty, store.maxCount, store.selected]).toEqual([true, 6, []]);
   });
 
+  it('does not count heroes outside of the filter as selected candidates', () => {
+    const lineup = lineupOf('1', '2');
+    const store = createSelection(lineup);
+    store.setPredicate(({ id }) => ['3', '4'].includes(id));
+    expect([store.selected.length, LineupRules.memberCheckedState(lineup, store)]).toEqual([
+      2,
+      'indeterminate',
+    ]);
+    store.setPredicate(({ id }) => ['1', '2'].includes(id));
+    expect(LineupRules.memberCheckedState(lineup, store)).toBe(true);
+  });
+
   it('fills a training lineup with one dummy of each faction', () => {
     const lineup = lineupOf();
     const store = createSelection(lineup);

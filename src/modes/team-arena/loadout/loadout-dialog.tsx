@@ -21,6 +21,7 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { ownMember } from '../team';
 import { TeamArenaService } from '../team-arena-service';
@@ -81,9 +82,9 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
     },
     edit: { title: teamArena.editLoadout, action: word.save, run: TeamArenaService.updateMember },
   }[mode];
-  async function confirm() {
+  const [saving, save] = useAsyncAction(async () => {
     if (await run(store.selected[0]?.id, lineup.artifact ?? undefined)) dismiss(true);
-  }
+  });
   return (
     <Dialog>
       <DialogContent data-testid="team-loadout">
@@ -91,8 +92,8 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
           <DialogTitle>{title}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="sr-only" />
-        {/* On low screens, the hero grid is next to the other controls. */}
-        <div className="flex flex-col gap-3 low:grid low:grid-cols-2 low:gap-x-4 low:gap-y-2">
+        {/* On low screens, the hero grid is next to the other controls. Changes while saving would be lost. */}
+        <div className="flex flex-col gap-3 low:grid low:grid-cols-2 low:gap-x-4 low:gap-y-2" inert={saving}>
           <div className="h-[25dvh] min-h-36 low:row-span-4 low:h-0 low:min-h-full">
             <HeroSelectGrid store={store} character={character} />
           </div>
@@ -105,7 +106,7 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
           <TeamArenaLoadoutSlots lineup={lineup} store={store} />
         </div>
         <DialogFooter>
-          <PrimaryButton data-testid="team-loadout-confirm" onClick={confirm}>
+          <PrimaryButton data-testid="team-loadout-confirm" onClick={save}>
             {action}
           </PrimaryButton>
         </DialogFooter>
