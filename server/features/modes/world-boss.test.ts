@@ -94,6 +94,19 @@ test.each([
   await expect(attack()).rejects.toMatchObject({});
 });
 
+test('an attack and a claim are announced to the other devices of the player', async () => {
+  const { player, attack, claim } = await createPlayer();
+  const notice = [player, expect.objectContaining({ type: NoticeChannel.worldBoss })] as const;
+  vi.mocked(push).mockClear();
+  await attack();
+  expect(push).toHaveBeenCalledExactlyOnceWith(...notice);
+  advanceTime(DAY_MS);
+  updateWorldBosses();
+  vi.mocked(push).mockClear();
+  await claim();
+  expect(push).toHaveBeenCalledExactlyOnceWith(...notice);
+});
+
 test('connected players are notified when the next boss appears', async () => {
   const { player, boss } = await createPlayer();
   vi.mocked(push).mockClear();

@@ -37,7 +37,7 @@ const fightsAgainst = (player: Player, boss?: Boss) =>
 
 const everyone = () => Object.values(world().players);
 
-/** After this push, the client loads the bosses again. */
+/** After this push, all devices of the player load the bosses and the number of attempts again. */
 const pushBossChange = (player: Player) =>
   push(player, EvictUpdateMessage.create({ type: NoticeChannel.worldBoss }));
 
@@ -158,7 +158,7 @@ route(WorldBossAttackRequest, (player, { id }) => {
     battle.winner = BattleParty.ATK;
     results.results!.push(...apply(player, CmdSource.WORLD_BOSS_ATTACK, killGain).results!);
     announceKill(boss);
-  }
+  } else pushBossChange(player);
   return WorldBossAttackResponse.create({ results, battle, boss: recordOf(player, boss) });
 });
 
@@ -170,5 +170,6 @@ route(WorldBossClaimRequest, (player, { id }) => {
   if (!record.myRank) refuse(ErrorCode.WORLD_BOSS_NO_DAMAGE);
   const results = apply(player, CmdSource.WORLD_BOSS_CLAIM, WorldBossRules.rankGain(record));
   boss.claimed.push(player.id);
+  pushBossChange(player);
   return WorldBossClaimResponse.create({ results });
 });
