@@ -6,7 +6,10 @@ import { refuse } from '../../world/refusal';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
-/** `health` and the returned `dealt` (damage) have one value for each slot of the boss's team. */
+/**
+ * `health` and the returned `lostHealth` have one value for each slot of the boss's team. Heroes of the team can heal, so
+ * they can lose less health than the damage they receive.
+ */
 export function fightBoss(
   player: Player,
   meta: BattleMetaPb,
@@ -19,8 +22,8 @@ export function fightBoss(
     .map((setup) => ({ ...setup, health: health[setup.pos]! }))
     .filter((setup) => setup.health > 0);
   const battle = simulateBattle(meta, attackers, { fighters });
-  const dealt = health.map(() => 0);
+  const lostHealth = health.map(() => 0);
   for (const { party, pos, initHealth, health: left } of battle.roles!)
-    if (party === BattleParty.DEF) dealt[pos!] = Math.max(0, initHealth! - Math.max(0, left!));
-  return { battle, dealt };
+    if (party === BattleParty.DEF) lostHealth[pos!] = Math.max(0, initHealth! - Math.max(0, left!));
+  return { battle, lostHealth };
 }

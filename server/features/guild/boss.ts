@@ -36,10 +36,10 @@ export const sumHealth = (health: readonly number[]) => health.reduce((sum, part
 export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
 
 /** Returns true if the boss was defeated. The next boss then replaces it. */
-export function damageBoss(boss: Boss, playerId: string, dealt: readonly number[]) {
+export function damageBoss(boss: Boss, playerId: string, lostHealth: readonly number[]) {
   const { level, damages } = boss;
   const before = sumHealth(boss.health);
-  boss.health = boss.health.map((left, place) => Math.max(0, left - (dealt[place] ?? 0)));
+  boss.health = boss.health.map((left, place) => Math.max(0, left - (lostHealth[place] ?? 0)));
   const ranking = (damages[level] ??= {});
   ranking[playerId] = (ranking[playerId] ?? 0) + before - sumHealth(boss.health);
   if (sumHealth(boss.health)) return false;

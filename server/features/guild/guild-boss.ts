@@ -68,10 +68,10 @@ route(m.GuildBossAttackRequest, (player, { cfgId }) => {
   );
 
   const meta = BattleMetaGuildBossPb.create({ guildId: guild.id });
-  const { battle, dealt } = fightBoss(player, meta, bossFighters(level), health);
+  const { battle, lostHealth } = fightBoss(player, meta, bossFighters(level), health);
 
   Object.assign(g.membership(player), { challengeTimes: times + 1, challengedAt: Date.now() });
-  if (damageBoss(guild.boss, player.id, dealt))
+  if (damageBoss(guild.boss, player.id, lostHealth))
     g.addLog(guild, { type: GuildLogType.killBoss, cfgId: level });
   g.notifyMembers(guild);
   return m.GuildBossAttackResponse.create({ results, battle, boss: bossRecord(guild) });

@@ -264,13 +264,13 @@ route(TreasureAttackRequest, (player, { bossId }) => {
   const cfg = resolve(TreasureBossConfig).cfg(boss.cfgId);
   const results = apply(player, CmdSource.TREASURE_BOSS_ATTACK, ATTEMPT, cfg.attackGain);
   const members = boss.lineup.map((member) => bossFighter(member, cfg));
-  const { battle, dealt } = fightBoss(
+  const { battle, lostHealth } = fightBoss(
     player,
     BattleMetaFriendBossPb.create({ bossId }),
     members,
     boss.health,
   );
-  boss.health = boss.health.map((left, pos) => left - dealt[pos]!);
+  boss.health = boss.health.map((left, pos) => left - lostHealth[pos]!);
   payTreasureRewards();
   treasureData(player).points = (treasureData(player).points ?? 0) + POINTS_PER_BOSS_LEVEL * cfg.id;
   if (!sumHealth(boss.health)) {
