@@ -16,8 +16,12 @@ function showSummoned({ source, results }: CmdResultsPb) {
 }
 
 export const SummonService = {
-  /** `type` decides whether there are 1 or 10 summons. `count1` of them cost tokens, the others diamonds. */
-  summon(type: SummonType, free: boolean, count1: number) {
+  /**
+   * `type` decides whether there are 1 or 10 summons. `count1` of them cost tokens, the others diamonds. A free summon
+   * waits until it is also free on the server. Before that, the server would refuse it.
+   */
+  async summon(type: SummonType, free: boolean, count1: number) {
+    if (free) await ServerClock.waitUntilPassed(summonStore.nextFreeAt(type));
     const request = m.SummonHeroRequest.create({ type, free, count1 });
     return change(request, m.SummonHeroResponse, async ({ results, summon }) => {
       if (results) {

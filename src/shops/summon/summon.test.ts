@@ -9,7 +9,7 @@ import {
 } from '@/alias/cmd-results';
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { ServerClock } from '@/core/server-clock';
+import { MAX_CLOCK_AHEAD_MS, ServerClock } from '@/core/server-clock';
 import { DAY_MS, HOUR_MS } from '@/core/time-units';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, CmdType, SummonType } from '@/proto-enums';
@@ -56,6 +56,16 @@ describe('free summons', () => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
     vi.advanceTimersByTime(1);
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([true, true]);
+  });
+
+  it("waits until the summon is also free on the server, because the device's clock can be ahead", async () => {
+    await load({ freeBasicAt: NOW - 8 * HOUR_MS });
+    request.mockClear();
+    const summoned = SummonService.summon(basic, true, 1);
+    await vi.advanceTimersByTimeAsync(MAX_CLOCK_AHEAD_MS - 1);
+    expect(request).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    expect([await summoned, request.mock.calls.length]).toEqual([true, 1]);
   });
 
   it('only two types of summons are ever free', async () => {
