@@ -6,18 +6,26 @@ import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
+import { ServerClock } from '@/core/server-clock';
 import { registerStore } from '@/core/store-tiers';
+import { SECOND_MS } from '@/core/time-units';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { SummonType } from '@/proto-enums';
 import { SummonService } from '../summon/summon-service';
 import { SummonThemedDataRequest, SummonThemedDataResponse, SummonThemedPb } from './messages';
-import { ThemedSummonConfig } from './themed-summon-config';
+import { ThemedSummonConfig, themedSeasonId } from './themed-summon-config';
 
 /** Number of votes by hero id. Heroes without votes can be missing. */
 type Votes = Readonly<Record<string, number>>;
 
 const VOTES_CACHE_MS = 5000;
 const createVotesCache = () => new Replay().setDuration(VOTES_CACHE_MS);
+
+/**
+ * Claims stop this long before the end of a season. A claim that reaches the server after the end would give the player
+ * the hero of the next season.
+ */
+const LAST_CLAIM_MS = 3 * SECOND_MS;
 
 const FIELDS = Object.keys(SummonThemedPb.fields) as (keyof SummonThemedPb & keyof ThemedSummonStore)[];
 
@@ -34,13 +42,15 @@ export class ThemedSummonStore extends FeatureModule {
   freeVotedAt = 0;
   claimed: readonly number[] = [];
   votes: Votes = {};
+  /** The season of the last load, by the device's clock. It differs from `seasonId` if that clock is wrong. */
+  private loadedSeason = 0;
   private votesReplay = createVotesCache();
   private readonly emptySeason: object;
 
   constructor() {
     super({ eager: true });
     this.emptySeason = Object.fromEntries(FIELDS.map((name) => [name, this[name]]));
-    makeFieldsObservable(this, ...FIELDS, 'votes');
+    makeFieldsObservable(this, ...FIELDS, 'votes', 'loadedSeason');
   }
 
   get score() {
@@ -56,6 +66,12 @@ export class ThemedSummonStore extends FeatureModule {
 
   get stages() {
     return resolve(ThemedSummonConfig).cfg.stages.get(this.heroCfg?.worth ?? 0) ?? [];
+  }
+
+  /** Null from the end of a season until the store has loaded the next one. Players can't claim rewards then. */
+  get claimableSeason() {
+    const season = themedSeasonId(ServerClock.now + LAST_CLAIM_MS);
+    return season === this.loadedSeason ? season : null;
   }
 
   get hasClaimableStage() {
@@ -76,7 +92,12 @@ export class ThemedSummonStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.sendRequest(SummonThemedDataRequest.create({}), SummonThemedDataResponse)).data);
+    const loadedSeason = themedSeasonId(Date.now());
+    const { data } = await this.sendRequest(SummonThemedDataRequest.create({}), SummonThemedDataResponse);
+    runInAction(() => {
+      this.loadedSeason = loadedSeason;
+      this.update(data);
+    });
   }
 
   protected override onDispose() {

@@ -16,7 +16,9 @@ const ClaimTips = () => (
 export function claimThemedStage(id: number, heroId?: string) {
   const claim = () => SummonService.themedClaim(id, heroId);
   if (themedSummonStore.claimed.length) return claim();
-  openConfirmDialog(claim, { text: <ClaimTips /> });
+  const { claimableSeason } = themedSummonStore;
+  const shouldClose = () => themedSummonStore.claimableSeason !== claimableSeason;
+  openConfirmDialog(claim, { text: <ClaimTips />, shouldClose });
   // If the reward has a price, the player has just confirmed the price in another dialog. Returning true closes that
   // dialog.
   return true;

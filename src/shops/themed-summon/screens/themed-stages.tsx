@@ -41,8 +41,14 @@ interface StageFrameProps {
   claim: () => unknown;
 }
 
-const StageFrame = observer(function StageFrame({ stage, children, ...claiming }: StageFrameProps) {
-  const { score } = themedSummonStore;
+const StageFrame = observer(function StageFrame({
+  stage,
+  children,
+  assets,
+  disabled = false,
+  claim,
+}: StageFrameProps) {
+  const { score, claimableSeason } = themedSummonStore;
   return (
     <SectionEntry contentClassName="flex-row items-center justify-between gap-4" data-testid="themed-stage">
       <div className="min-w-0 flex-1">{children}</div>
@@ -53,7 +59,10 @@ const StageFrame = observer(function StageFrame({ stage, children, ...claiming }
           className="ms-0 px-2 leading-4 whitespace-normal"
           showAttention={false}
           status={ClaimStatusRules.status(score >= stage.score, themedSummonStore.isClaimed(stage.id))}
-          {...claiming}
+          assets={assets}
+          disabled={disabled || claimableSeason === null}
+          // The dialog with the price can still be open after the end of the season. Returning true closes it.
+          claim={() => themedSummonStore.claimableSeason !== claimableSeason || claim()}
         />
       </div>
     </SectionEntry>
