@@ -7,8 +7,8 @@ import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
 /**
- * `health` and the returned `lostHealth` have one value for each slot of the boss's team. Heroes of the team can heal, so
- * they can lose less health than the damage they receive.
+ * `health` and the returned `lostHealth` have one value for each slot of the boss's team. `lostHealth` can be less than
+ * the damage, because this team can heal.
  */
 export function fightBoss(
   player: Player,

@@ -57,7 +57,7 @@ function startSeason(player: Player) {
   for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-// Clients load the counters before the battle pass, so delete those of an ended season before any request.
+// Clients load the battle pass after the counters, so delete those of an ended season before any request.
 beforePlayerRequest((player) => {
   // The first season starts when the player first loads the battle pass.
   if (!player.parts.battlePass) return;

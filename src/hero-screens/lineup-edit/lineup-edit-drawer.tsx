@@ -79,7 +79,7 @@ interface LineupEditFrameProps extends LineupProps {
   variant?: LineupEditVariant;
   /** The button that saves the lineup or starts the fight. */
   action: ReactNode;
-  /** Whether the action is running. The player can't change the lineup then, because the changes would be lost. */
+  /** Whether the button's action is running. The player can't change the lineup then: changes would be lost. */
   busy: boolean;
 }
 

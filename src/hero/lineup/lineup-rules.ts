@@ -53,7 +53,7 @@ export const LineupRules = {
   memberCheckedState(lineup: Lineup, store: HeroSelectionStore): boolean | 'indeterminate' {
     if (!getMemberCount(lineup, store)) return false;
     const { selected, validCandidates } = store;
-    // With a filter, the selected heroes can be others than the candidates.
+    // A filter can hide selected heroes, so equal counts aren't enough.
     const isAllSelected =
       selected.length === validCandidates.length && validCandidates.every((hero) => store.isSelected(hero));
     return selected.length === getHeroMaxCount(lineup) || isAllSelected || 'indeterminate';

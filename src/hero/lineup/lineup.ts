@@ -98,7 +98,6 @@ export class Lineup {
     this.setAll(this.positions, artifact);
   }
 
-  /** Removes all members whose ids aren't in the list. */
   keepOnly(ids: readonly string[]) {
     this.setAll(this.positions.map((id) => (id !== null && ids.includes(id) ? id : null)));
   }

@@ -37,7 +37,7 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Deletes the counters of all quests and of the purchase. Some might still be valid, so load them again afterwards. */
+/** Deletes the counters of all quests and of buying the pass. Callers must reload them: some might still be valid. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))

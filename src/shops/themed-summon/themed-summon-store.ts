@@ -42,7 +42,7 @@ export class ThemedSummonStore extends FeatureModule {
   freeVotedAt = 0;
   claimed: readonly number[] = [];
   votes: Votes = {};
-  /** The season of the last load, by the device's clock. It differs from `seasonId` if that clock is wrong. */
+  /** The season in which the data was last loaded. If the device's clock is wrong, it isn't `seasonId`. */
   private loadedSeason = 0;
   private votesReplay = createVotesCache();
   private readonly emptySeason: object;

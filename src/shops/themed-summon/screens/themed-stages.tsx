@@ -61,7 +61,7 @@ const StageFrame = observer(function StageFrame({
           status={ClaimStatusRules.status(score >= stage.score, themedSummonStore.isClaimed(stage.id))}
           assets={assets}
           disabled={disabled || claimableSeason === null}
-          // The dialog with the price can still be open after the end of the season. Returning true closes it.
+          // The confirmation dialog can still be open after the end of the season. Returning true closes it.
           claim={() => themedSummonStore.claimableSeason !== claimableSeason || claim()}
         />
       </div>
