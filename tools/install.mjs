@@ -20,7 +20,9 @@ export function installPackages() {
 
 const readLock = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
-/** Whether the packages of a lock file are installed in its versions. Optional ones can be missing on some systems. */
+/**
+ * Whether all packages are installed in the versions of the lock file. Optional ones can be missing on some systems.
+ */
 export const hasAllPackages = (installed, lock) =>
   Object.entries(lock.packages).every(([path, { version, optional }]) => {
     // The empty path is the project itself.

@@ -89,7 +89,7 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // The turn before the buff's first effect doesn't count.
+  // Turns before the buff's first effect don't shorten it.
   const uncountedTurns = worksBetweenRounds && fight.waitingForTurn.has(holder) ? 1 : 0;
   return turn + uncountedTurns;
 }

@@ -39,7 +39,7 @@ function runEffect(fight: Fight, context: EffectContext, effect: SkillEffect): v
       const actor = findFighter(context, effect.actor) ?? context.actor;
       // Selectors such as "ally" and "enemy" are relative to the actor.
       const targets = select(fight, { ...context, subject: actor }, effect.target);
-      // The reaction of another fighter isn't part of the skill that caused it.
+      // If another fighter acts, such as in a counterattack, this isn't part of the current skill.
       const skill = actor === context.actor ? context.skill : undefined;
       let dealt = 0;
       redirectTargets(fight, skill, actor, targets).forEach((target, index) => {

@@ -99,7 +99,7 @@ export class Fighter {
         else added += value;
       }
     };
-    // Of the passive skills, only count conditional attributes (`ternary`): `base` already includes the others.
+    // `base` already includes the passive skills, except for their conditional attributes (`ternary`).
     count(this.passives.filter(({ type }) => type === EffectType.ternary));
     for (const buff of this.buffs) count(buff.attrEffects);
     for (const { moved } of this.buffs) if (moved?.attr === attr) added -= moved.points;

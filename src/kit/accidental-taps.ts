@@ -21,7 +21,7 @@ import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** Players who tap a button again and again need this long to stop. */
+/** Players who tap quickly can't stop at once, so more taps are ignored for this long. */
 const STOP_TAPPING_MS = 700;
 /**
  * If no response to a request arrives, players often tap again and again. These taps are ignored until the player has
@@ -184,7 +184,7 @@ function onMouse(event: MouseEvent) {
  */
 export const ignoreRestOfTap = () => acceptTap(null);
 
-/** Only `control` receives the rest of this tap and further taps, as long as it stays under the finger. */
+/** If another control appears under the finger, it ignores this tap. `control` still receives further taps. */
 export function acceptTap(control: Element | null) {
   const [tap] = taps;
   if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control });

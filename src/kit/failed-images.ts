@@ -29,8 +29,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
 const localPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * Whether the image was loaded. `transferSize` can't show this, because it is also 0 for cached images. Safari has no
- * `responseStatus`. In Firefox, `responseStatus` is 0 after a lost connection, although `responseStart` is set.
+ * Whether the image was loaded. `transferSize` can't show this: it is 0 for failed images, but also for cached ones.
+ * Safari has no `responseStatus`. In Firefox, it is 0 after a lost connection, although `responseStart` is set.
  */
 const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;

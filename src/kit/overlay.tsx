@@ -64,7 +64,7 @@ interface OverlayCardProps extends ComponentProps<'div'> {
   layerZIndex?: number;
 }
 
-/** Darkens the page behind a dialog or drawer. Only the topmost overlay shows beams of light. */
+/** The dark layer behind a dialog or drawer. Only the topmost one shows beams of light. */
 export const OverlayCard = observer(function OverlayCard({
   backgroundImage,
   layerZIndex = 50,

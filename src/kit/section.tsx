@@ -46,7 +46,7 @@ export interface SectionProps extends DivProps {
   variant?: 'default' | 'bleed';
 }
 
-/** A framed part of a page. Title, aside, tabs and footer lie on its border. */
+/** A framed part of a page. Its title, tabs, footer and the controls beside the title lie on the border. */
 export const Section = ({ variant = 'default', className, children, ...props }: SectionProps) => (
   <div
     data-section=""

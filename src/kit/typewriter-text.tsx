@@ -15,7 +15,7 @@ interface TypewriterTextProps {
   restClassName?: string;
 }
 
-/** Returns the number of visible characters after each step. With `byWidth`, wide characters take two steps. */
+/** Returns how many characters are visible after each typing step. With `byWidth`, wide characters take two steps. */
 function stepEnds(characters: readonly string[], byWidth: boolean) {
   return characters.flatMap((character, index) =>
     Array<number>(byWidth ? Math.min(displayWidth(character), 2) : 1).fill(index + 1),

@@ -1,7 +1,9 @@
 /** The document has this class while all controls are within the thumb's reach. */
 export const ONE_HANDED_MODE_CLASS = 'app-one-handed-mode';
 
-/** Without dark mode, pages show the background image at the top and all controls below, within the thumb's reach. */
+/**
+ * Dark mode also changes the layout. Without it, all controls are below the background image, within the thumb's reach.
+ */
 export const usesOneHandedLayout = (darkMode: boolean) => !darkMode;
 
 export const isPageHeaderClass = (className = '') => className.includes('-page-header');

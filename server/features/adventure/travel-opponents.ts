@@ -16,7 +16,7 @@ export interface Opponent {
   star: number;
 }
 
-/** The character fights without heroes. */
+/** The player's character fights alone, without heroes. */
 export function fightOpponent(player: Player, own: FighterState, opponent: Opponent) {
   const pos = LineupPos.pos0;
   return simulateBattle(

@@ -113,7 +113,7 @@ export class AnimLayer {
   }
 
   /**
-   * Ends all effects and ignores new ones. Call it when the cards are no longer drawn, because effects can't end by
+   * Ends all effects and ignores new ones. Call it when the cards are no longer rendered, because effects can't end by
    * themselves then.
    */
   close() {

@@ -129,7 +129,7 @@ export class BattlePassStore extends FeatureModule {
       this.seasonalResetAt = seasonalResetAt ?? 0;
       if (newSeason && seasonKnown) {
         clearBattlePassCounters();
-        // The player might have started the season on another device and already bought its pass.
+        // New counters can already exist, for example if the player has bought the new pass on another device.
         conditionStore.reload();
       }
     });

@@ -35,7 +35,7 @@ const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, si
   [CmdType.delItem]: [AssetType.item, -1],
 };
 
-/** Whether assets are listed one by one, because even those with the same configuration can differ. */
+/** Whether each asset needs its own entry instead of a count: two heroes of the same kind can differ. */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 

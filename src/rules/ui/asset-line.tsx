@@ -17,7 +17,7 @@ import { RewardGlow, isGainedHero } from './reward-glow';
 
 interface LineOptions {
   label?: boolean;
-  /** Null disables clicks. */
+  /** Default: opens the asset's details. Null disables clicks. */
   onClick?: ((asset: AssetEntry) => void) | null;
   /** Shows the icon in a frame with the color of its quality. */
   quality?: boolean;

@@ -32,7 +32,7 @@ export const SubmitButton = (props: ComponentProps<typeof AsyncButton>) => (
   <AsyncButton type="submit" loading={useFormState().isSubmitting} {...props} />
 );
 
-/** Must be inside a form with a field named "email". */
+/** Must be inside a form whose values include `email`. */
 export const EmailField = (props: { 'data-testid': string }) => (
   <FormTextField
     name="email"

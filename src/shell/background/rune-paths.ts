@@ -1,4 +1,4 @@
-/** The closed line of a rune. Its coordinates are within `RUNE_CANVAS_SIZE`. */
+/** The line of a rune. It ends where it starts, and lies within `RUNE_CANVAS_SIZE`. */
 export interface RunePath {
   /** The exact length of the line. `points` has only whole numbers, so a length calculated from it is less exact. */
   length: number;

@@ -3,7 +3,7 @@ import { type Size, homeBuildingPosition } from './buildings';
 
 type Light = readonly [px: number, py: number, size: number, color: string, seconds: number];
 
-/** Lights in the town's image, such as windows and crystals. Positions and sizes are in units of the image. */
+/** Lights in the town's image, such as windows and crystals. Positions and sizes are in pixels of the image. */
 const LIGHTS: readonly Light[] = [
   [500, 519, 90, '#ff8a3c', 3.1],
   [575, 519, 90, '#ff8a3c', 3.1],

@@ -28,7 +28,7 @@ const jobs = Object.entries(BACKGROUNDS)
     }),
   );
 
-/** Returns the icon of the website as PNG. Browsers lay out an SVG like a page, which would slow down the start. */
+/** Returns the icon of the website as PNG. An SVG takes longer to draw and would slow down the start. */
 const favicon = () =>
   sharp(`${here}favicon.svg`, { density: 288 }).resize(96).png({ palette: true }).toBuffer();
 

@@ -4,7 +4,7 @@ import { openQuantityDialog } from '@/rules/ui/quantity-dialog';
 import type { TrinketRecord } from '../trinket-helper';
 import { TrinketService } from '../trinket-service';
 
-/** Exchanges trinkets for `gains`. Gains with the count 0 are left out. */
+/** Offers `gains` in exchange for trinkets. Gains with the count 0 are left out. */
 const openExchangeDialog = (
   { cfg, count }: TrinketRecord,
   title: string,
