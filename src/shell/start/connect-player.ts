@@ -93,7 +93,8 @@ async function startOrReloadStores() {
     logger.error('The stores did not start', failure);
     const error = isNetError(failure) ? failure : { code: ErrorCode.ERROR_INIT, status: 0, message: '' };
     const signsOut = isForcedLogoutCode(error.code);
-    if (signsOut || error.code === ErrorCode.NODE_NOT_MATCH) await resolve(Session).logout();
+    if (signsOut || error.code === ErrorCode.NODE_NOT_MATCH)
+      await resolve(Session).logout({ keepNewer: true });
     if (!signsOut) await report(error);
     return false;
   }
