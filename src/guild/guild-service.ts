@@ -9,7 +9,14 @@ import { guildElectionStore } from './members/guild-election-store';
 import { guildMemberStore } from './members/guild-member-store';
 import * as m from './messages';
 
-/** All functions except `list` and `refresh` return whether the request succeeded. */
+/** Loads the current requirements and number of members. */
+async function refresh(guild: Guild) {
+  const request = m.GuildListByIdsRequest.create({ ids: [guild.id] });
+  const response = await sendRequest(request, m.GuildListByIdsResponse, { errorHandler: null });
+  for (const facade of response?.guilds ?? []) guild.update(facade);
+}
+
+/** All functions except `list` return whether the request succeeded. */
 export const GuildService = {
   create: (badge: number, name: string) =>
     perform(m.GuildCreateRequest.create({ name, badge }), m.GuildCreateResponse, 'none', {
@@ -18,6 +25,13 @@ export const GuildService = {
 
   join: (id: string) =>
     change(m.GuildJoinRequest.create({ id }), m.GuildJoinResponse, (response) => guildStore.update(response)),
+
+  /** Like `join`, for a displayed guild. If the server refuses, the guild might be full, or its requirements higher. */
+  async joinOrRefresh(guild: Guild) {
+    const joined = await GuildService.join(guild.id);
+    if (!joined) await refresh(guild);
+    return joined;
+  },
 
   quit: () => change(m.GuildQuitRequest.create({}), m.GuildQuitResponse, () => guildStore.quit()),
 
@@ -38,13 +52,6 @@ export const GuildService = {
 
   /** `offset` is the number of guilds already loaded. Returns null if the request fails. */
   list: (offset: number) => sendRequest(m.GuildListRequest.create({ index: offset }), m.GuildListResponse),
-
-  /** Loads the current requirements and number of members of a guild in the list. */
-  async refresh(guild: Guild) {
-    const request = m.GuildListByIdsRequest.create({ ids: [guild.id] });
-    const response = await sendRequest(request, m.GuildListByIdsResponse, { errorHandler: null });
-    for (const facade of response?.guilds ?? []) guild.update(facade);
-  },
 
   promote: (playerId: string) =>
     change(m.GuildPromoteRequest.create({ playerId }), m.GuildPromoteResponse, () =>

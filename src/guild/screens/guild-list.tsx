@@ -20,13 +20,9 @@ import { GuildBadgeIcon, GuildLevel, MemberCount } from './guild-facts';
 
 const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guild }) {
   const { t } = useTranslation();
-  const { id, name, badge, memberCount, memberLimit } = guild;
+  const { name, badge, memberCount, memberLimit } = guild;
   const cond = joinCond(guild);
   const open = conditionStore.satisfy(cond) && memberCount < memberLimit;
-  const join = async () => {
-    // The guild might be full by now, or its requirements higher.
-    if (!(await GuildService.join(id))) await GuildService.refresh(guild);
-  };
   return (
     <SectionEntry
       data-testid="guild-entry"
@@ -41,7 +37,7 @@ const GuildListEntry = observer(function GuildListEntry({ guild }: { guild: Guil
           {cond && <ConditionList cond={cond} />}
         </div>
         {!guildStore.guildId && (
-          <AsyncButton disabled={!open} onClick={join}>
+          <AsyncButton disabled={!open} onClick={() => GuildService.joinOrRefresh(guild)}>
             {t.ui.word.join}
           </AsyncButton>
         )}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { Guild } from '@/guild/guild';
 import { GuildService } from '@/guild/guild-service';
 import { joinCond } from '@/guild/join-cond';
@@ -22,7 +23,9 @@ export const ShareGuildInviteView = observer(function ShareGuildInviteView({
 }: ShareViewProps) {
   const { t } = useTranslation();
   const { share, word } = t.ui;
-  const guild = result.available && result.guild ? new Guild().update(result.guild) : null;
+  const [guild] = useState(() =>
+    result.available && result.guild ? new Guild().update(result.guild) : null,
+  );
   if (!guild)
     return (
       <>
@@ -37,7 +40,7 @@ export const ShareGuildInviteView = observer(function ShareGuildInviteView({
   const met = conditionStore.satisfy(cond);
   const refusal = !result.joinable && share.joinReason[GuildJoinRefusal[result.joinReason!] ?? ''];
   const join = async () => {
-    if (await GuildService.join(guild.id)) dismiss();
+    if (await GuildService.joinOrRefresh(guild)) dismiss();
   };
   return (
     <>

@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
 import '@/hero/register-tables';
 import '@/inventory/register-tables';
+import '@/player/register';
+import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { deferred } from '@/core/deferred';
@@ -13,6 +15,7 @@ import { mount, settle, type } from '@/kit/testing/mount';
 import { NetError } from '@/net/net-error';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { PlayerViewPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
 import { AuctionEndReason, ChatChannel, ContactType, ErrorCode, ShareType } from '@/proto-enums';
 import type { ChatPb } from '../chat/messages';
 import { contactStore } from '../contact/contact-store';
@@ -58,6 +61,22 @@ test.each<[Partial<ChatPb>, string]>([
 
 const openCard = (ref: Partial<ChatPb>) =>
   settle(() => openShareResult(toShareChatRecord({ shareId: '1', shareType: hero, ...ref }).share!));
+
+test('an invitation shows the current requirement after the guild has refused the player', async () => {
+  await mount(<DialogContainer />);
+  runInAction(() => (playerStore.level = 40));
+  const guild = { id: '1', minLevel: 30 };
+  request.mockResolvedValueOnce({ available: true, joinable: true, type: guildInvite, guild });
+  await openCard({ shareType: guildInvite });
+  const button = [...document.querySelectorAll('button')].find(({ textContent }) => textContent === 'Join')!;
+  expect(button.disabled).toBe(false);
+  request.mockResolvedValueOnce(null).mockResolvedValueOnce({ guilds: [{ id: '1', minLevel: 50 }] });
+  await settle(() => button.click());
+  expect([button.disabled, document.body.textContent]).toEqual([
+    true,
+    expect.stringContaining('Reach level 50'),
+  ]);
+});
 
 const shareResultText = () => document.querySelector('[data-testid=share-result]')!.textContent;
 
