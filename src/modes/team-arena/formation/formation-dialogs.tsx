@@ -12,7 +12,9 @@ import {
 } from '@/kit/dialog';
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog, openDialogForResult } from '@/kit/open-dialog';
+import { STACKED_CONTENT_SPACING_CLASS } from '@/kit/panel-styles';
 import { Separator } from '@/kit/separator';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetList } from '@/rules/assets/asset-list';
 import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
@@ -35,8 +37,9 @@ interface FormationEditorProps {
   alwaysShowArtifacts?: boolean;
   formationLabel: string;
   overlayEnd?: ReactNode;
-  /** Renders the button that saves the formation or attacks with it. */
-  button: (formation: TeamFormation) => ReactNode;
+  /** Saves the formation or attacks with it. */
+  submit: (formation: TeamFormation) => Promise<unknown>;
+  button: (onClick: () => Promise<unknown>) => ReactNode;
 }
 
 const FormationEditor = observer(function FormationEditor({
@@ -47,26 +50,31 @@ const FormationEditor = observer(function FormationEditor({
   alwaysShowArtifacts = false,
   formationLabel,
   overlayEnd,
+  submit,
   button,
 }: FormationEditorProps) {
   const [slots] = useState(() => TeamArenaAttackSlots.fromPb(initial.defenseSlots ?? []).complete(team));
   const [chosen, setChosen] = useState(initial.defenseArtifactId);
   const artifactId = resolveTeamArtifactId(team, chosen);
+  const [submitting, run] = useAsyncAction(() => submit({ slots, artifactId }));
   return (
     <DialogContent data-testid="team-formation" overlayEnd={overlayEnd}>
       <DialogHeader>
         <DialogTitle>{title}</DialogTitle>
       </DialogHeader>
       <DialogDescription className="sr-only" />
-      {(alwaysShowArtifacts || sortTeamArtifacts(team).length > 0) && (
-        <>
-          <Separator>{artifactLabel}</Separator>
-          <TeamArenaArtifactPool team={team} selectedId={artifactId} onSelect={setChosen} />
-        </>
-      )}
-      <Separator>{formationLabel}</Separator>
-      <TeamArenaFormation slots={slots} team={team} />
-      <DialogFooter>{button({ slots, artifactId })}</DialogFooter>
+      {/* Changes during the request would be lost. */}
+      <div className={STACKED_CONTENT_SPACING_CLASS} inert={submitting}>
+        {(alwaysShowArtifacts || sortTeamArtifacts(team).length > 0) && (
+          <>
+            <Separator>{artifactLabel}</Separator>
+            <TeamArenaArtifactPool team={team} selectedId={artifactId} onSelect={setChosen} />
+          </>
+        )}
+        <Separator>{formationLabel}</Separator>
+        <TeamArenaFormation slots={slots} team={team} />
+      </div>
+      <DialogFooter>{button(run)}</DialogFooter>
     </DialogContent>
   );
 });
@@ -90,14 +98,11 @@ const TeamArenaAttackPrep = observer(function TeamArenaAttackPrep({ dismiss }: {
           alwaysShowArtifacts
           formationLabel={teamArena.attackFormation}
           overlayEnd={costResourceBar(new AssetList(sharedArenaSettings().challengeCost))}
-          button={(formation) => (
-            <SeasonChallengeButton
-              store={teamArenaStore}
-              data-testid="team-attack"
-              onClick={async () => {
-                if (await TeamArenaService.challenge(false, formation)) dismiss(true);
-              }}
-            />
+          submit={async (formation) => {
+            if (await TeamArenaService.challenge(false, formation)) dismiss(true);
+          }}
+          button={(attack) => (
+            <SeasonChallengeButton store={teamArenaStore} data-testid="team-attack" onClick={attack} />
           )}
         />
       )}
@@ -123,13 +128,11 @@ const TeamArenaDefenseFormation = observer(function TeamArenaDefenseFormation({
           title={teamArena.defenseFormation}
           artifactLabel={teamArena.defenseArtifact}
           formationLabel={teamArena.defenseFormation}
-          button={(formation) => (
-            <PrimaryButton
-              data-testid="team-defense-save"
-              onClick={async () => {
-                if (await TeamArenaService.updateDefense(formation)) dismiss(true);
-              }}
-            >
+          submit={async (formation) => {
+            if (await TeamArenaService.updateDefense(formation)) dismiss(true);
+          }}
+          button={(save) => (
+            <PrimaryButton data-testid="team-defense-save" onClick={save}>
               {word.save}
             </PrimaryButton>
           )}

@@ -2,6 +2,7 @@
 import '@/inventory/register';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { ServerClock } from '@/core/server-clock';
 import { HOUR_MS } from '@/core/time-units';
 import { DialogContainer } from '@/kit/dialog-container';
@@ -69,6 +70,19 @@ it.each([
   expect(request.mock.calls[0]![0]).toEqual(
     TeamArenaUpdateConditionsRequest.create({ minCombatPower, recruitAccess: Visibility.guildOnly }),
   );
+});
+
+it('the formation cannot be changed while it is being saved', async () => {
+  enter({});
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => void openTeamArenaDefenseFormation());
+  const response = deferred<null>();
+  request.mockReturnValueOnce(response.promise);
+  await settle(() => find('[data-testid=team-defense-save]')!.click());
+  const isLocked = () => !!find('[data-testid=team-formation] [inert]');
+  expect(isLocked()).toBe(true);
+  await settle(() => response.resolve(null));
+  expect(isLocked()).toBe(false);
 });
 
 it.each([
