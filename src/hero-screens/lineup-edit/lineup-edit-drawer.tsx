@@ -109,24 +109,23 @@ export const LineupEditFrame = observer(function LineupEditFrame({
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <div className="contents" inert={busy}>
-          <HeroPickBody
-            heroes={
-              ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />
-            }
-          >
-            {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
-            {variant.others}
-            <HeroSelectionFilterBar store={store} />
-            <div className="flex flex-wrap items-center justify-between gap-2">
-              <ArtifactButton lineup={lineup} />
-              <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
-            </div>
-            <div className="min-h-24" data-testid="lineup-slots">
-              {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
-            </div>
-          </HeroPickBody>
-        </div>
+        <HeroPickBody
+          locked={busy}
+          heroes={
+            ready && <HeroSelectGrid store={store} character={character} heroRender={variant.heroRender} />
+          }
+        >
+          {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
+          {variant.others}
+          <HeroSelectionFilterBar store={store} />
+          <div className="flex flex-wrap items-center justify-between gap-2">
+            <ArtifactButton lineup={lineup} />
+            <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
+          </div>
+          <div className="min-h-24" data-testid="lineup-slots">
+            {ready && <LineupSlotsEditor lineup={lineup} store={store} />}
+          </div>
+        </HeroPickBody>
         <DrawerFooter className="pt-2">
           <DrawerActions>{action}</DrawerActions>
         </DrawerFooter>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
 interface HeroPickBodyProps {
+  /** Ignores taps, for example while the selection is being saved: changes would be lost. */
+  locked: boolean;
   heroes: ReactNode;
   /** The controls, in up to four rows. */
   children: ReactNode;
@@ -10,8 +12,11 @@ interface HeroPickBodyProps {
  * The body of a drawer for selecting heroes. On low screens, such as phones in landscape, the heroes are next to the
  * controls.
  */
-export const HeroPickBody = ({ heroes, children }: HeroPickBodyProps) => (
-  <div className="flex min-h-0 flex-1 flex-col gap-2 px-4 low:grid low:grid-cols-2 low:gap-x-4">
+export const HeroPickBody = ({ locked, heroes, children }: HeroPickBodyProps) => (
+  <div
+    inert={locked}
+    className="flex min-h-0 flex-1 flex-col gap-2 px-4 low:grid low:grid-cols-2 low:gap-x-4"
+  >
     <div className="min-h-0 flex-1 low:row-span-4 low:h-0 low:min-h-full" data-testid="lineup-heroes">
       {heroes}
     </div>

@@ -26,6 +26,8 @@ import {
 } from '@/kit/dialog';
 import { type Dismiss, dialogManager } from '@/kit/dialog-manager';
 import { openDialogForResult } from '@/kit/open-dialog';
+import { STACKED_CONTENT_SPACING_CLASS } from '@/kit/panel-styles';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { usePageVisible } from '@/page';
 import { LineupType } from '@/proto-enums';
 import { SolitaryService } from '../solitary-service';
@@ -40,6 +42,7 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
     ...(LineupRules.hasCharacter(lineup) ? [CHARACTER_ID] : []),
     ...store.selected.map(({ id }) => id),
   ];
+  const [starting, start] = useAsyncAction(() => SolitaryService.start(ids));
   // The run might have started on another device, or in a request whose response was lost.
   const hasStarted = solitaryStore.heroes.length > 0;
   useEffect(() => {
@@ -53,24 +56,22 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
           <DialogTitle>{t.ui.solitary.lineup}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="text-foreground">{t.ui.solitary.lineupTip}</DialogDescription>
-        <div className="h-[min(45dvh,100dvh-var(--spacing)*54)] pt-2">
-          <HeroSelectGrid store={store} character={character} />
-        </div>
-        <div className="flex flex-wrap items-center justify-between gap-2">
-          <HeroSelectionFilterBar store={store} />
-          <AutoSelect lineup={lineup} store={store} />
-          <CandidateTotal store={store} />
+        {/* Changes during the request would be lost. */}
+        <div className={STACKED_CONTENT_SPACING_CLASS} inert={starting}>
+          <div className="h-[min(45dvh,100dvh-var(--spacing)*54)] pt-2">
+            <HeroSelectGrid store={store} character={character} />
+          </div>
+          <div className="flex flex-wrap items-center justify-between gap-2">
+            <HeroSelectionFilterBar store={store} />
+            <AutoSelect lineup={lineup} store={store} />
+            <CandidateTotal store={store} />
+          </div>
         </div>
         <DialogFooter>
           <AsyncButton variant="outline" onClick={() => dismiss()}>
             {t.ui.word.back}
           </AsyncButton>
-          <AsyncButton
-            variant="bounce"
-            disabled={!ids.length}
-            data-testid="solitary-start"
-            onClick={() => SolitaryService.start(ids)}
-          >
+          <AsyncButton variant="bounce" disabled={!ids.length} data-testid="solitary-start" onClick={start}>
             {t.ui.word.save}
           </AsyncButton>
         </DialogFooter>

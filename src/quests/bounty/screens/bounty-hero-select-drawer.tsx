@@ -23,6 +23,7 @@ import {
 } from '@/kit/drawer';
 import { Icon } from '@/kit/icon';
 import { openDialog } from '@/kit/open-dialog';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { costResourceBar } from '@/rules/ui/confirm-cost-dialog';
@@ -63,10 +64,10 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
     if (heroes) selection.setSelected(heroes);
     else void eventBus.emit('notifier', 'error', t.ui.bounty.nonMatched);
   }
-  async function start() {
+  const [starting, start] = useAsyncAction(async () => {
     const ids = selected.map(({ id }) => id);
     if (await BountyService.start(quest.id, ids)) dismiss(true);
-  }
+  });
 
   return (
     <DrawerModal>
@@ -75,7 +76,7 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
           <DrawerTitle>{t.ui.bounty.quest.dialog}</DrawerTitle>
         </DrawerHeader>
         <DrawerDescription className="sr-only" />
-        <HeroPickBody heroes={<HeroSelectGrid store={selection} />}>
+        <HeroPickBody locked={starting} heroes={<HeroSelectGrid store={selection} />}>
           <HeroSelectionFilterBar store={selection} />
           <div className="flex justify-center gap-2">
             {Array.from({ length: cfg.heroCount }, (_, place) => (
@@ -105,7 +106,12 @@ const BountyHeroSelectDrawer = observer(function BountyHeroSelectDrawer({
         </HeroPickBody>
         <DrawerFooter className="pt-2">
           <DrawerActions>
-            <AsyncButton variant="outline" data-testid="bounty-auto-select" onClick={choose}>
+            <AsyncButton
+              variant="outline"
+              disabled={starting}
+              data-testid="bounty-auto-select"
+              onClick={choose}
+            >
               {t.ui.word.autoSelect}
             </AsyncButton>
             <AsyncButton
