@@ -65,8 +65,11 @@ function SettingsForm({ team, dismiss }: { team: TeamArenaSummaryPb; dismiss: Di
   const { t } = useTranslation();
   const { teamArena, word } = t.ui;
   const { guildBuffPct, friendBuffPct } = resolve(TeamArenaConfig).cfg;
-  const [power, setPower] = useState(String(team.minCombatPower ?? 0));
-  const [access, setAccess] = useState(team.recruitAccess ?? Visibility.everyone);
+  // Until the player changes a setting, it follows the team's: another member might change it.
+  const [typedPower, setPower] = useState<string>();
+  const [chosenAccess, setAccess] = useState<Visibility>();
+  const power = typedPower ?? String(team.minCombatPower ?? 0);
+  const access = chosenAccess ?? team.recruitAccess ?? Visibility.everyone;
   const groupId = useId();
   return (
     <>

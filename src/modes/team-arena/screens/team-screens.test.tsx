@@ -72,6 +72,19 @@ it.each([
   );
 });
 
+it("saving the minimum combat power keeps another member's change of the access", async () => {
+  enter({ recruitAccess: Visibility.everyone });
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => openTeamArenaRecruitSettings());
+  await settle(() => enter({ recruitAccess: Visibility.friendsOnly }));
+  await settle(() => type(find<HTMLInputElement>('#min-combat-power')!, '12'));
+  await settle(() => find('[data-testid=team-settings-save]')!.click());
+  expect(request.mock.calls[0]![0]).toMatchObject({
+    minCombatPower: 12,
+    recruitAccess: Visibility.friendsOnly,
+  });
+});
+
 it('the formation cannot be changed while it is being saved', async () => {
   enter({});
   const { find } = await mount(<DialogContainer />);
