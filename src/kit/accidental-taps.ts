@@ -3,6 +3,7 @@
  * would hit "Confirm", which has just appeared under the finger.
  *
  * The attribute `data-fast-taps` of a control defines what several fast taps do:
+ * - Without the attribute: every tap on the same control counts, unless the control is a switch.
  * - `once`: only the first tap counts.
  * - `each`: every tap counts, even if a button with the same label has replaced the first one.
  * - `claim`: every tap counts, even if another `claim` button has replaced the first one.
@@ -67,8 +68,8 @@ interface AcceptedTap extends Tap {
 }
 
 /**
- * The last two taps, the newest first. One isn't enough: a busy phone can report a second tap before the click of the
- * first one.
+ * The last two taps, the newest first. A busy phone can report a second tap before the click of the first one, so the
+ * first tap is still needed.
  */
 let taps: readonly Tap[] = [];
 let lastAccepted: AcceptedTap | undefined;
@@ -119,7 +120,7 @@ function isAccidental(tap: Tap, control: Element | null) {
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
   if (lastAccepted.isResponseLost) return true;
-  // Newer dialogs have higher ids.
+  // A higher id means a newer dialog.
   const hasDialogOpened = topDialogId() > lastAccepted.dialogId;
   if (hasDialogOpened) return true;
   const isStillThere = currentControlAt(lastAccepted) === lastAccepted.control;
@@ -132,7 +133,7 @@ function setLastAccepted(tap: Tap) {
   const series = seriesOf(control);
   const seriesList = series ? control!.closest('[data-scroll-container]') : null;
   lastAccepted = { ...tap, series, seriesList, dialogId: topDialogId(), isResponseLost: false };
-  // The tap changes the page now. Players need `REACTION_MS` from now on to notice the change.
+  // Count `REACTION_MS` from now instead of from `pointerdown`, because the tap changes the page only now.
   if (tap.guardedUntil) extendGuard(lastAccepted, REACTION_MS);
 }
 
@@ -144,7 +145,7 @@ function onPointerDown(event: PointerEvent) {
   const { isPrimary, pointerType, target, timeStamp, clientX, clientY } = event;
   if (!isPrimary) return;
   const control = controlOf(target);
-  // A mouse doesn't hide what appears under it, so the player sees what the next click hits.
+  // A finger hides what appears under it, so the next tap can be accidental. A mouse pointer doesn't hide it.
   const guardedUntil = pointerType === 'mouse' ? 0 : timeStamp + REACTION_MS;
   const tap = { at: timeStamp, guardedUntil, x: clientX, y: clientY, control };
   taps = [tap, ...taps.slice(0, 1)];
@@ -164,7 +165,7 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // Check again at each `mousedown`: a busy iPhone can send the `mousedown` of the previous tap late, during this tap.
+  // Discard an earlier result: it can be for the previous tap, whose `mousedown` a busy iPhone can send late.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
   // A tap on a label sends two clicks, to the label and to its input. Use the same result for both.
   tap.isAccidental ??= isAccidental(tap, target);
@@ -172,8 +173,8 @@ function onMouse(event: MouseEvent) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // Busy buttons ignore the pointer. If a button stops being busy between `pointerdown` and `click`, only the click
-    // hits the button, so use the target of the click.
+    // If `pointerdown` has hit no control, use the target of `click`: a busy button ignores `pointerdown`, but can be
+    // ready again at `click`.
     setLastAccepted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
@@ -184,13 +185,19 @@ function onMouse(event: MouseEvent) {
  */
 export const ignoreRestOfTap = () => acceptTap(null);
 
-/** If another control appears under the finger, it ignores this tap. `control` still receives further taps. */
+/**
+ * Call this when `control` has reacted to the current tap. Another control that then appears under the finger ignores
+ * this tap and fast taps after it.
+ */
 export function acceptTap(control: Element | null) {
   const [tap] = taps;
   if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control });
 }
 
-/** Call this before sending a request. Taps just after the response then can't hit a control that has just appeared. */
+/**
+ * Prevents taps just after a response from hitting a control that has just appeared. Call this before the request, and
+ * `end` after the response.
+ */
 export function guardTapsDuringRequest() {
   const cause =
     lastAccepted && performance.now() - lastAccepted.at < REQUEST_WITHIN_MS ? lastAccepted : undefined;
@@ -224,7 +231,7 @@ export function onContentShown() {
 
 /** Ignores accidental taps for a short time after a dialog has opened or closed. */
 function onDialogChange() {
-  // Players tap several similar buttons quickly, for example to close two dialogs: don't ignore these taps.
+  // Players who close several dialogs in a row, for example, tap quickly on purpose: don't ignore their taps.
   if (!lastAccepted || lastAccepted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside =

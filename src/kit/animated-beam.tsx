@@ -8,7 +8,7 @@ export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 export interface BeamLink {
   from: string;
   to: string;
-  /** The light moves to the left (in right-to-left layouts: to the right). */
+  /** The light moves against the reading direction. */
   reverse?: boolean;
 }
 
@@ -72,7 +72,7 @@ function beginNextFrame(light: SVGElement) {
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
-  // In right-to-left layouts, the light moves to the left, unless `reverse` is set.
+  // The light moves in the reading direction, or against it if `reverse` is set.
   const movesLeft = useTranslation().rtl !== reverse;
   // Random, so that the beams move independently.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);

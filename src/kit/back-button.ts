@@ -5,7 +5,7 @@ export const BackButtonPriority = {
   modal: 10,
   /** For panels over a dialog. */
   nested: 11,
-  /** Lower than a dialog: the dialog closes first, together with its popovers. */
+  /** Lower than `modal`, so that one press closes a dialog together with its popovers. */
   popover: 5,
 } as const;
 
@@ -71,7 +71,6 @@ interface BackButtonCloseOptions {
   priority: number;
 }
 
-/** While `enabled`, the hardware back button calls `onClose`. */
 export function useBackButtonClose({ enabled, onClose, priority }: BackButtonCloseOptions) {
   const latest = useRef(onClose);
   useEffect(() => {

@@ -26,7 +26,8 @@ export function splitButtonOverlays(children: ReactNode) {
 }
 
 /**
- * Applies `arrange` to the children of a button or, with `asChild`, to those of the element that replaces the button.
+ * Applies `arrange` to the children of a button. With `asChild`, `children` is an element that replaces the button, such
+ * as a link. `arrange` is then applied to the children of the link.
  */
 export function arrangeButtonChildren(
   children: ReactNode,

@@ -20,7 +20,7 @@ const HYPHENATED_ABOVE = 12;
 const CYRILLIC_WIDTH = 1.1;
 const KANA_AND_HAN_WIDTH = 1.5;
 
-/** Besides spaces, names can break after a slash and before a capital letter, as in "SkyswornSasha". */
+/** Names can also break after a slash, or before a capital letter inside a word, as in "SkyswornSasha". */
 const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
 const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT, '$&\u200B');
 

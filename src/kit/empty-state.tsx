@@ -12,7 +12,6 @@ interface EmptyStateProps extends ComponentProps<'div'> {
   fill?: boolean;
 }
 
-/** Shown instead of an empty list. */
 export const EmptyState = ({
   message,
   body,

@@ -29,8 +29,8 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
 const localPath = (url: string) => (url.startsWith(location.origin) ? url.slice(location.origin.length) : '');
 
 /**
- * Whether the image was loaded. `transferSize` can't show this: it is 0 for failed images, but also for cached ones.
- * Safari has no `responseStatus`. In Firefox, it is 0 after a lost connection, although `responseStart` is set.
+ * Checks both fields: after a lost connection, Firefox sets `responseStart`, but `responseStatus` is 0. Safari has no
+ * `responseStatus`.
  */
 const isLoaded = ({ responseStart, responseStatus = 200 }: PerformanceResourceTiming) =>
   responseStart > 0 && responseStatus > 0 && responseStatus < 400;
@@ -118,7 +118,7 @@ function rulesOf(sheet: CSSStyleSheet) {
   }
 }
 
-/** Yields the styles of all rules and of all elements with an image in their `style`. */
+/** Yields the styles of all CSS rules, and those of the elements whose `style` attribute contains an image. */
 function* allStyles(): Generator<CSSStyleDeclaration> {
   const lists = Array.from(document.styleSheets).flatMap((sheet) => rulesOf(sheet) ?? []);
   for (let rules = lists.pop(); rules; rules = lists.pop())

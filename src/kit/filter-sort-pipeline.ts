@@ -22,7 +22,7 @@ export class FilterSortPipeline<T> {
   filters: readonly Keyed<Predicate<T>>[] = [];
   sorters: readonly Keyed<Comparator<T>>[] = [];
 
-  /** Replaces the filter with the same key, if any. Without `filter`, only removes that filter. */
+  /** Adds a filter, or replaces the one with the same key. Without `filter`, removes the one with this key. */
   addFilter(filter?: Predicate<T> | null, key?: string) {
     this.filters = register(this.filters, filter, key);
   }

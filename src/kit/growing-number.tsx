@@ -21,7 +21,7 @@ interface GrowingNumberProps {
 export function GrowingNumber({ value, format, showGain = false }: GrowingNumberProps) {
   const animated = useUiAnimation();
   const text = useRef<HTMLSpanElement>(null);
-  /** The number on the screen, also while it counts up. */
+  /** The number that is currently visible. While it counts up, it is lower than `value`. */
   const displayed = useRef<number>(null);
   const [gain, setGain] = useState<Gain | null>(null);
   if (gain && value < gain.to) setGain(null);
@@ -46,8 +46,8 @@ export function GrowingNumber({ value, format, showGain = false }: GrowingNumber
     return () => cancelAnimationFrame(frame);
   });
   const restore = useEffectEvent(() => {
-    // The animation changes the text without React. If `value` returns to `seenValue`, React sees no change and keeps
-    // the wrong text.
+    // If `value` returns to the old number during the animation, correct the text here: React doesn't know that the
+    // animation has changed it.
     if (displayed.current !== null && displayed.current !== value) text.current!.textContent = format(value);
     displayed.current = value;
   });

@@ -134,7 +134,6 @@ interface IdentifiedGearTileProps extends TileProps {
   quality?: Quality;
 }
 
-/** Unlike other gear, identified gear has its own level and random attributes. */
 export const IdentifiedGearIconTile = ({ equipped, label, locked, ...props }: IdentifiedGearTileProps) => (
   <PlainTile {...props}>
     <TopEndLabel>{label}</TopEndLabel>

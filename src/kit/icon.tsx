@@ -20,7 +20,7 @@ export interface IconFocus {
 export interface IconProps extends Omit<ComponentProps<'span'>, 'children' | 'style'> {
   /** For example "hero-110705". Without a name, nothing is drawn. */
   icon: string | null | undefined;
-  /** Classes of a frame around the image. */
+  /** Adds a frame with these CSS classes around the image. */
   borderClass?: string;
   focus?: IconFocus;
   imgWidth?: number;

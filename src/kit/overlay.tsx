@@ -27,7 +27,7 @@ interface LightBeamEffectProps {
   flowCount?: number;
 }
 
-/** Beams of light from the top corner of the screen. */
+/** Beams of light from the top left corner of the screen. */
 export function LightBeamEffect({ animated = true, flowCount }: LightBeamEffectProps) {
   const mobile = useIsMobile();
   const flows = animated ? (flowCount ?? (mobile ? 2 : 4)) : 0;

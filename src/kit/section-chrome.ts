@@ -94,8 +94,8 @@ export function useSectionOrnamentOffset<T extends HTMLElement>(
 }
 
 /**
- * Keeps a fixed space of `amount` px free for a part of a section, such as its footer. Attach the returned ref to the
- * part.
+ * Reserves `amount` px at the top or bottom of a section for one of its parts, such as the footer. Attach the returned
+ * ref to that part.
  */
 export function useFixedSectionOffset<T extends HTMLElement>(
   edge: SectionEdge,

@@ -18,7 +18,7 @@ export interface SectionEntryProps extends Omit<SectionProps, 'title'> {
   titleId?: string;
   titleSize?: PlateSize;
   titleClassName?: string;
-  /** A small badge that replaces `aside`. */
+  /** Shown in a small badge, instead of `aside`. */
   subtitle?: ReactNode;
   aside?: ReactNode;
   contentClassName?: string;

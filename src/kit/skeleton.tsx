@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { mergeClassNames } from './class-names';
 import { useUiAnimation } from './use-ui-animation';
 
-/** A placeholder for content that is still loading. */
 export function Skeleton({ className, ...props }: ComponentProps<'div'>) {
   const animated = useUiAnimation();
   return (

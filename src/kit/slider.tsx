@@ -16,7 +16,7 @@ function useTouch(onValueChange: SliderProps['onValueChange']) {
   return {
     onPointerDown(event: PointerEvent) {
       const isAccidental = event.defaultPrevented;
-      // Only the first mouse button changes the value.
+      // Radix ignores prevented events, so only the main mouse button changes the value.
       if (event.button) event.preventDefault();
       const { pointerType, clientX: x, clientY: y } = event;
       touch.current = pointerType === 'touch' || isAccidental ? { x, y, isAccidental } : null;
@@ -31,7 +31,7 @@ function useTouch(onValueChange: SliderProps['onValueChange']) {
       touch.current = null;
       if (!value || isAccidental || Math.abs(clientY - y) >= MAX_TAP_MOVE_PX) return;
       onValueChange?.(value);
-      // If this slider sets the UI scale, another control can move under the finger.
+      // If this slider sets the UI scale, another control can move under the finger. That control must ignore this tap.
       acceptTap(currentTarget);
     },
     onPointerCancel: () => void (touch.current = null),

@@ -50,7 +50,7 @@ const missing = new Set<string>();
 const drawn = new Set<string>();
 
 /**
- * Returns the sprite sheet group of an icon. The start of the icon's name is its kind. If several kinds match, such as
+ * Returns the sprite sheet group of an icon. If the icon's name starts with several keys of `GROUP_BY_KIND`, such as
  * `asset` and `asset-gold`, the longest one applies.
  */
 export function spriteGroup(icon: string): string | undefined {

@@ -75,8 +75,8 @@ interface StarRowProps {
 }
 
 /**
- * Shows a star level: 1 to 5 as 1 to 5 stars, 6 to 9 as 1 to 4 stars of another color, 10 as a special star, and higher
- * ones with wings. A row is a single image, because lists contain thousands of rows.
+ * Shows a star level as a single image, because lists can contain thousands of tiles. Levels above 5 don't have more
+ * stars, but stars of another color or wings.
  */
 export function StarRow({ star, className, sizeBased = IconSizeBase.width }: StarRowProps) {
   if (star <= 0) return null;

@@ -13,7 +13,6 @@ interface Options {
   pageAnimation: PageAnimation;
 }
 
-/** Closes a dialog when the player leaves its page. */
 export function useCloseOnRouteChange(options: Options) {
   const { checkLocation, currentPathname, dismiss, dismissed, openPathnameRef, pageAnimation } = options;
   useEffect(() => {

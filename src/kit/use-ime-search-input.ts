@@ -5,7 +5,7 @@ interface Options {
   onValueCommit?: (text: string) => void;
 }
 
-/** The state of a search input that waits while the player is composing a character, for example a Chinese one. */
+/** The state of a search input. The search waits while the player composes a character, for example a Chinese one. */
 export function useImeSearchInput(options: Options = {}) {
   const { onValueCommit } = options;
   const controlled = 'value' in options && options.value !== undefined;

@@ -4,7 +4,7 @@ import { isNearEnd } from './near-end';
 
 interface Options {
   disabled?: boolean;
-  /** Distance from the end in pixels. */
+  /** Loads more at this distance from the end of the list, in px. */
   threshold?: number;
 }
 

@@ -39,13 +39,13 @@ interface VirtualGridProps<T> extends Cells<T>, Omit<ComponentProps<'div'>, 'ref
   rowClass?: string;
   /** Also draws rows up to this distance outside the visible area, in px. */
   bufferSize?: number;
-  /** The grid is as high as its rows, so the page or dialog around it scrolls. Wide screens show more columns. */
+  /** Makes the grid as high as all its rows, so that the page or dialog around it scrolls instead of the grid. */
   autoResize?: boolean;
   /** Grids with more rows than this, and all grids with `autoResize`, draw only the rows near the visible area. */
   virtualizeAfterRows?: number;
 }
 
-/** The final size of a row. While a dialog opens, its animation makes the rows smaller. */
+/** Measures a row. Virtuoso's own result would be too small while the opening animation scales a dialog. */
 const layoutSize = (row: HTMLElement, field: 'offsetHeight' | 'offsetWidth') =>
   Number.parseFloat(getComputedStyle(row)[field === 'offsetHeight' ? 'height' : 'width']) || row[field];
 

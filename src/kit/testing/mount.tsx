@@ -56,7 +56,7 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
   return {
     host,
     show,
-    /** Returns undefined if there is no such element. A `VirtualList` renders only its first rows, as in a browser. */
+    /** Returns undefined if there is no such element. Only the first rows of a `VirtualList` exist. */
     find: <E extends HTMLElement = HTMLElement>(selector: string) =>
       document.querySelector<E>(selector) ?? undefined,
   };
@@ -68,9 +68,9 @@ export async function mount(node: ReactNode, settings: LocalConfigPatch = {}) {
  */
 export const settle = (run: () => unknown) => act(async () => void (await run()));
 
-/** Types a text. As in a browser, the input already contains the text and caret when its event handlers run. */
 export const type = (field: HTMLInputElement | HTMLTextAreaElement, text: string, caret?: number) =>
   settle(() => {
+    // Call the setter of the prototype: after `field.value = text`, React would ignore the `input` event.
     Object.getOwnPropertyDescriptor(Object.getPrototypeOf(field), 'value')!.set!.call(field, text);
     if (caret !== undefined) field.setSelectionRange(caret, caret);
     field.dispatchEvent(new InputEvent('input', { bubbles: true }));
