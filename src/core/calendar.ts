@@ -23,13 +23,13 @@ const startOfYear = (ms: number, years = 0) => Date.UTC(new Date(ms).getUTCFullY
 /** All periods are in UTC, and weeks start on Monday. Only `daysDiff` uses local days. */
 export const Calendar = {
   /**
-   * For the server. In stores and screens, use `isSameDay(ms, ServerClock.now)`: it is observable, so red dots and
-   * buttons update at midnight.
+   * Only for server code. In stores and screens, use `isSameDay(ms, ServerClock.now)`: `ServerClock.now` is observable,
+   * so red dots and buttons update at midnight.
    */
   isToday: (ms?: number | null) => !!ms && Calendar.utcDaysDiff(ms) === 0,
   isSameDay: (a?: number | null, b?: number | null) => !!a && !!b && startOfDay(a) === startOfDay(b),
   daysDiff: (a: number, b = Date.now()) => localDay(b) - localDay(a),
-  /** In stores and screens, pass `ServerClock.now` as `b` if the result must update at midnight. */
+  /** In stores and screens, pass `ServerClock.now` as `b`. With `Date.now()`, they wouldn't update at midnight. */
   utcDaysDiff: (a: number, b = Date.now()) => (startOfDay(b) - startOfDay(a)) / DAY_MS,
 
   startOfHour,

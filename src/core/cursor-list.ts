@@ -54,7 +54,8 @@ export class CursorList<T extends CursorRecord> {
 
   private restartFromNewest() {
     const { cursor, records } = this;
-    // The list can have a gap after `cursor`. Remove the records after the gap: they will load again.
+    // There can be a gap after `cursor`: records that haven't loaded yet, although older ones have. Without `cursor`,
+    // the gap would never be filled, so remove the older records. They will load again.
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
     this.cursor = null;
   }
@@ -78,10 +79,7 @@ export class CursorList<T extends CursorRecord> {
     return this.records;
   }
 
-  /**
-   * Returns true if another page must be loaded right away: to fill a gap between this page and the records already in
-   * the list, or because new records were added during the request.
-   */
+  /** Loads one page. Returns whether another page must be loaded right away. */
   private async loadPage(): Promise<boolean> {
     const { cursor, evictions } = this;
     const page = await this.fetcher(cursor?.id ?? '', cursor?.createdAt ?? 0);
@@ -89,6 +87,7 @@ export class CursorList<T extends CursorRecord> {
     const loaded = [...page.records].sort(compareByCreatedDesc);
     const last = loaded.at(-1);
     const held = new Map(this.records.map((record) => [record.id, record]));
+    // Whether records are missing between this page and the older records that are already in the list.
     const gap =
       page.more &&
       !!last &&

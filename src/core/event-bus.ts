@@ -25,11 +25,13 @@ export interface NavigateOptions {
 }
 
 export interface AppEvents {
-  /**
-   * Results from the server: stores apply them, then the rewards appear. 5 gold and 5 gold appear as 10 gold,
-   * but separately with `merge: false`.
-   */
-  cmds: [batch: CmdResultsPb, mode: CmdsDisplayMode, merge?: boolean];
+  /** Results from the server: stores apply them, then the player sees the rewards. */
+  cmds: [
+    batch: CmdResultsPb,
+    mode: CmdsDisplayMode,
+    /** Whether to add up rewards of the same kind: 5 gold and 5 gold appear as 10 gold. Default: true. */
+    merge?: boolean,
+  ];
   error: [code: ErrorCode, httpStatus?: number, message?: string];
   notifier: [level: NotifierLevel, message: ReactNode | ErrorCode];
   navigateTo: [target: string, options?: NavigateOptions];

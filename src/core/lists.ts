@@ -2,7 +2,6 @@ export const isDefined = <T>(value: T | null | undefined): value is T => value !
 
 export const itemAtOrLast = <T>(list: readonly T[], index: number) => (list[index] ?? list.at(-1)) as T;
 
-/** Groups values by key and keeps their order. */
 export function grouped<K, V>(pairs: Iterable<readonly [K, V]>) {
   const groups = new Map<K, V[]>();
   for (const [key, value] of pairs) {

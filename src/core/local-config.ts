@@ -10,13 +10,16 @@ export type PageAnimation = 'off' | 'auto' | 'ios' | 'md';
 export interface LocalConfig {
   /** Whether auto-walk continues past tiles where a quest can be accepted. */
   adventure: { ignoreAutoWalkAcceptableQuest: boolean };
-  /** Fighters in a battle are always animated, unless the device asks for less motion (`prefersLessMotion()`). */
+  /** Which animations are on. Fighters in a battle aren't affected: they only check `prefersLessMotion()`. */
   animation: {
     /** Decorations on the battle page, such as sparks. */
     battleScene: boolean;
     /** Transitions between pages. */
     page: PageAnimation;
-    /** Buttons, dialogs and other controls, and all CSS animations. If false, `body` has the class `no-animations`. */
+    /**
+     * Animates buttons, dialogs and other controls. If false, `body` has the class `no-animations`, which turns off all
+     * CSS animations.
+     */
     ui: boolean;
   };
   battleSpeed: number;

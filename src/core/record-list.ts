@@ -69,7 +69,7 @@ interface StreamAccessor<Item, Added, Id> {
   getRemoveId(item: Item): Id;
 }
 
-/** Delivers additions and removals in order. Consecutive additions, or removals, are delivered in one call. */
+/** Delivers additions and removals in order. Several additions in a row share one call, and so do several removals. */
 export function applyAddRemoveStream<Item, Added, Id>(
   items: readonly Item[],
   accessor: StreamAccessor<Item, Added, Id>,

@@ -23,8 +23,8 @@ export const sendRequest: SendRequest = (...args) => client(...args);
 
 interface ChangeOptions extends RequestOptions {
   /**
-   * Whether the request can safely be sent twice, like saving a text or a setting. If its response is lost, the dialog
-   * stays open with the player's input, so that the player can retry.
+   * Whether the request can safely be sent twice, like saving a text or a setting. If true, a dialog with the
+   * player's input stays open after a lost response, so that the player can retry.
    */
   repeatable?: boolean;
 }
@@ -104,7 +104,7 @@ export async function changeWithResponse<T extends object>(
 export const change = async <T extends object>(...args: Parameters<typeof changeWithResponse<T>>) =>
   !!(await changeWithResponse(...args));
 
-/** Like `change`, for texts and settings, which can safely be saved twice. */
+/** Like `change` with `repeatable: true`. Use it for texts and settings, which can safely be saved twice. */
 export const save = <T extends object>(
   request: object,
   type: RecordClass<T>,

@@ -12,7 +12,6 @@ function assignSequence(...responses: readonly object[]) {
   for (const response of responses) sequences.set(response, lastSequence);
 }
 
-/** Returns the sequence number of a response or result. A new response has no number yet and gets the next one. */
 export function getOrAssignSequence(response: object) {
   if (!sequences.has(response)) assignSequence(response);
   return sequences.get(response)!;

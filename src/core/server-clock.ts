@@ -4,7 +4,10 @@ import { makeFieldsObservable } from './observable-fields';
 import { SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
-/** The client works if the device's clock is at most this far ahead of the server's. */
+/**
+ * If the device's clock is further ahead of the server's than this, the daily reload starts too early and loads the
+ * data of the previous day.
+ */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
 const MIN_WAIT_MS = 3 * SECOND_MS;
 
@@ -17,7 +20,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The device's clock is at most this many ms ahead of the server's. `calibrate` can lower this limit. */
+  /** How far the device's clock can be ahead of the server's, in ms. Negative if it is certainly behind. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {
@@ -58,8 +61,8 @@ class Clock {
   }
 
   /**
-   * Converts a server timestamp to device time if the device's clock is behind. A clock that seems to be ahead isn't
-   * corrected, because the difference may only be network delay.
+   * Converts a server timestamp to device time if the device's clock is behind. If the clock seems to be ahead, returns
+   * the timestamp unchanged: the response of the server might just have arrived late.
    */
   toDeviceTime(serverTime: number) {
     return serverTime + Math.min(this.maxClockAhead, 0);

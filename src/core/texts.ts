@@ -1,4 +1,4 @@
-/** The ids in invite codes: 18 digits, or 19 digits below 9.2 × 10^18. */
+/** An invite code: a player id with 18 or 19 digits, below 9.2 × 10^18 so that it fits into a signed 64-bit integer. */
 export const LONG_ID_PATTERN = /^(?:\d{18}|[1-8]\d{18}|9[01]\d{17})$/;
 
 // Excludes invisible characters. Allows combining marks: Thai and other scripts need them for vowels and tones.

@@ -201,7 +201,7 @@ export class CborReader {
   }
 }
 
-/** Decodes a 16-bit float. Only infinity and NaN are supported. */
+/** Some encoders write infinity and NaN as 16-bit floats. Other numbers in this format aren't supported. */
 function decodeFloat16(bits: number) {
   if (bits === 0x7c00) return Infinity;
   if (bits === 0xfc00) return -Infinity;

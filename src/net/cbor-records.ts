@@ -16,7 +16,7 @@ import {
 const LIST = 4;
 const MAP = 5;
 
-/** Writes any value. As in `JSON.stringify`, unsupported values become null or are left out. */
+/** Writes a value. Treats unsupported types like `JSON.stringify`: for example, a function in a list becomes null. */
 export function writeValue(writer: CborWriter, value: unknown) {
   if (typeof value === 'number' && !Number.isFinite(value)) writer.tryWriteScalar(null);
   else if (writer.tryWriteScalar(value)) return;
@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // The name of this undeclared property, such as "a", is also the short key of a field. Start again with
-        // `toAlias`, which never creates a key twice.
+        // This undeclared property has the same name as the short key of a field, for example "a". The map could get
+        // two entries "a", so discard it and use `toAlias`, which keeps only one.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);

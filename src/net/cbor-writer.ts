@@ -5,7 +5,6 @@ export const NESTING_ERROR = 'CBOR nested too deeply';
 
 const utf8 = new TextEncoder();
 
-/** Encodes CBOR items into a buffer that grows when necessary. */
 export class CborWriter {
   private bytes = new Uint8Array(8192);
   private view = new DataView(this.bytes.buffer);

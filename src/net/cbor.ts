@@ -13,7 +13,7 @@ const MIME_TYPE = 'application/cbor';
 
 type Bytes = ArrayBufferLike | ArrayBufferView;
 
-/** Encodes all records, and decodes records of one class. Without a class, `decode` returns plain data. */
+/** Encodes records of any class. Decodes records of the class `type`, or plain data if `type` is missing. */
 export class CborMessageCodec<T extends object> {
   readonly mimeType = MIME_TYPE;
 

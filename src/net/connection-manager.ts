@@ -68,7 +68,7 @@ export class ConnectionManager {
     return this.status === connected;
   }
 
-  /** False during the first seconds of a connection if the server has just closed the previous one. */
+  /** True while connected. But if the previous connection dropped immediately, only after `STABLE_AFTER_MS`. */
   get isStable() {
     return (
       this.connected && (!this.hasRetryDropped || this.currentTime - this.lastConnectedAt >= STABLE_AFTER_MS)

@@ -20,7 +20,10 @@ interface TokenSource {
 
 export const emitNetError = ({ code, status }: NetError) => eventBus.emit('error', code, status);
 
-/** Sends requests as JSON over HTTP, for example sign-in. Signed-in players use `RsocketClient` instead. */
+/**
+ * Sends requests as JSON over HTTP. Only for requests that must work before the game connects, such as sign-in. All
+ * others use `RsocketClient`.
+ */
 export class HttpClient {
   /** If `tokens` is null, sends the request without an access token. If `errorHandler` is null, throws errors. */
   async request<T extends object>(
@@ -59,7 +62,8 @@ export class HttpClient {
       response = await fetchWithTimeout(TIMEOUT_MS, url, init, async (fetched) => {
         ServerClock.calibrate(Date.parse(fetched.headers.get('date') ?? ''));
         const text = await fetched.text();
-        // A public Wi-Fi can respond with its own login page and status 200. `JSON.parse` then throws.
+        // A public Wi-Fi can respond with its own login page and status 200. `JSON.parse` then throws, which counts as
+        // a network error.
         const body: unknown = fetched.ok ? JSON.parse(text) : parseJsonOrNull(text);
         return { ok: fetched.ok, status: fetched.status, body };
       });

@@ -18,9 +18,7 @@ export type NetErrorHandler = (error: NetError) => unknown;
 
 export const isNetError = (value: unknown): value is NetError => value instanceof NetError;
 
-// An error can end the session in three cases. Each case has its own set of error codes.
-
-/** Case 1: a request on the main channel (the WebSocket) fails. `RsocketClient.defaultErrorHandler` signs out. */
+/** If a request over the WebSocket connection fails with one of these codes, the user is signed out. */
 export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,
   ErrorCode.ACCESS_DENIED,
@@ -28,10 +26,7 @@ export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.BAD_REFRESH_TOKEN,
 ]);
 
-/**
- * Case 2: the server refuses to refresh a token or to open a connection, or closes a connection. `AuthState`,
- * `ConnectionManager` and `RsocketClient.endSession` sign out.
- */
+/** If the server refuses a token or closes the WebSocket connection with one of these codes, the user is signed out. */
 export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
   ...SIGN_OUT_CODES,
   ErrorCode.USER_NOT_FOUND,
@@ -40,10 +35,7 @@ export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
 
 export const isAuthErrorCode = (code: ErrorCode) => AUTH_ERROR_CODES.has(code);
 
-/**
- * Case 3: an `error` event has one of these codes, for example after an HTTP request or a push. `signOutOnForcedLogout`
- * in `shell/start/error-rules.ts` signs out. `connect-player.ts` does the same if the stores can't start.
- */
+/** If an `error` event has one of these codes, for example after an HTTP request or a push, the user is signed out. */
 const FORCED_LOGOUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.FORCE_LOGOUT,
   ErrorCode.BAD_ACCESS_TOKEN,

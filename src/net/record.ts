@@ -1,13 +1,15 @@
 /**
  * Records: the data that client and server exchange.
  *
- * Each record is declared once. Each field has a type and a one-letter key (alias), which replaces its name in
- * messages. After `z`, the keys continue with `A`. Everything else is derived from the declaration:
+ * Each record has one declaration, which defines its TypeScript type and its encoding. For example:
  *
  *   export class HeroLevelUpRequest extends request('HeroLevelUpRequest', '/api/hero/level', {
  *     id: number('a'),
  *     level: number('b'),
  *   }) {}
+ *
+ * Each field has a type and a one-letter key (alias), which replaces its name in messages. After `z`, the keys continue
+ * with `A`.
  */
 
 type Kind =

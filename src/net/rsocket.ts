@@ -1,6 +1,6 @@
-/* The part of RSocket 1.0 over WebSocket that the game needs: setup, requests with one response, messages without a
-   response in both directions, and keep-alive frames. A frame contains a stream id, a type with flags, and data.
-   Numbers are big-endian. */
+/* The part of RSocket 1.0 over WebSocket that the game needs: setup, requests with one response, one-way messages
+   from both sides, and keep-alive frames. A frame contains a stream id, a type with flags, and data. Numbers are
+   big-endian. */
 import { withTimeout } from '@/core/timing';
 
 enum Type {

@@ -26,11 +26,12 @@ export class Session {
     return this.ending;
   }
 
-  /** The order matters: stop reporting errors, close the channel, then clear the data stores. */
   private async end(options?: SignOutOptions) {
     const client = resolve(RsocketClient);
+    // Ignore errors from now on: closing the connection makes running requests fail.
     client.beginLogout();
     try {
+      // Disconnect before the `signOut` event clears the stores. Otherwise, a late response could fill them again.
       client.disconnect();
       resolve(TokenStore).deleteToken(options);
       await eventBus.emit('signOut');

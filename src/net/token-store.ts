@@ -26,8 +26,8 @@ const OTHER_TAB_MS = 1000;
 
 export interface SignOutOptions {
   /**
-   * Keeps the stored tokens if another tab has replaced them. Set it if the server has refused the tokens of this tab:
-   * the user might have signed in again in the other tab. Without it, the user is signed out in all tabs.
+   * Signing out deletes the stored tokens, which all tabs share. If true, newer tokens from another tab are kept. Set
+   * this if the server has refused the tokens of this tab: the user might have signed in again in the other tab.
    */
   keepNewer?: boolean;
 }

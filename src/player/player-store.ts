@@ -59,7 +59,7 @@ export class PlayerStore extends FeatureModule {
   /** When the current connection started, in server time. */
   connectedAt = 0;
   disconnectedAt = 0;
-  /** Always false for the signed-in player. Screens also read this field of other players. */
+  /** Always false for the signed-in player. Exists because screens read the same fields of every player. */
   readonly deleted: boolean = false;
   /** The fields in common with `PlayerPb`, and their initial values. */
   private readonly fields: (keyof PlayerStore & keyof PlayerPb)[];

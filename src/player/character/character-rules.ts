@@ -26,9 +26,9 @@ interface CharacterBuild {
   skills: readonly number[];
   gears: readonly IdentifiedGear[];
   trinket: number | null;
-  /** The hero in the player's portrait. The hero's class determines which guild buffs apply. */
+  /** The hero in the player's portrait. */
   avatarId?: number;
-  /** Ignored without `avatarId`. */
+  /** Only buffs for the class of the hero `avatarId` apply. Without `avatarId`, none do. */
   guildBuffs?: readonly GuildBuffLevel[];
 }
 

@@ -20,7 +20,7 @@ export const fastLootTimesPrivilege = flat(PrivilegeType.fastLootTimes);
 export const bountyQuestExtPrivilege = flat(PrivilegeType.bountyQuestExt);
 export const buyGoldBonusPrivilege = bonus(PrivilegeType.buyGoldBonus);
 export const buyHeroExpBonusPrivilege = bonus(PrivilegeType.buyHeroExpBonus);
-/** The idle duration is in milliseconds. */
+/** Extends the maximum idle duration by a number of milliseconds. */
 export const idleDurationExtPrivilege = flat(PrivilegeType.idleDurationExt);
 export const idleGoldBonusPrivilege = bonus(PrivilegeType.idleGoldBonus);
 export const idleExpBonusPrivilege = bonus(PrivilegeType.idleExpBonus);
