@@ -164,7 +164,7 @@ const READ_ONLY = ['state', 'player', 'owned'];
 export async function handleDevCommand(name: string, request: IncomingMessage, response: ServerResponse) {
   const command = ownEntry(devCommands, name);
   if (!command) return respond(response, { commands: Object.keys(devCommands) }, 404);
-  // Any website can make a developer's browser send a GET request, e.g. for an image.
+  // GET requests must not change anything: any website can make a developer's browser send one, e.g. for an image.
   if (request.method !== 'POST' && !READ_ONLY.includes(name))
     return respond(response, { error: 'Use POST' }, 405);
   try {

@@ -55,7 +55,6 @@ async function serveApi(path: string, request: IncomingMessage, response: Server
   try {
     const token = /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
     const user = token ? findUserByAccessToken(token) : undefined;
-    // An invalid body is an error of the client, not of the server.
     const body = await readJson(request).catch(() => refuse(ErrorCode.BAD_REQUEST));
     const record: object = decodeWith(body, findRoute(path).type);
     respond(

@@ -14,16 +14,13 @@ export interface EffectContext {
   actor: Fighter;
   target: Fighter;
   /**
-   * Effects apply to this fighter by default: the owner of the running skill or trigger. An `act` effect selects
-   * targets and runs its inner effects with each of them as `subject`.
+   * Most effects apply to this fighter. Initially, it is the owner of the running skill or trigger. An `act` effect
+   * runs its inner effects once for each target, with the target as `subject`.
    */
   subject: Fighter;
   /** Conditions such as "is an ally" are relative to this party. Default: the party of `subject`. */
   party?: BattleParty;
-  /**
-   * Normally the owner of the running trigger. Exception: if the trigger reacts to a new buff, the fighter who gets this
-   * buff.
-   */
+  /** The owner of the running trigger or, if the trigger reacts to a new buff, the fighter who gets this buff. */
   holder?: Fighter;
   source?: Fighter;
   buff?: Buff;
@@ -32,11 +29,11 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /**
-   * Where `newBuff` comes from. Only set for triggers that run before the buff is added, because they can redirect it.
-   */
+  /** Only set before `newBuff` is added. An effect can then still give the buff to another fighter. */
   incoming?: {
+    /** The fighter who adds the buff. */
     source: Fighter;
+    /** Whether an effect has given the buff to another fighter. */
     redirected: boolean;
   };
 }

@@ -3,7 +3,10 @@ import { refuse } from '../world/refusal';
 
 type Amounts<K extends string> = { [name in K]?: number | null };
 
-/** Returns the new values. Refuses the request if an amount would fall below 0. */
+/**
+ * Adds `changes` to `owned` and returns the new values of the changed amounts. Refuses the request if an amount would
+ * fall below 0.
+ */
 export function changeAmounts<K extends string>(
   owned: Record<NoInfer<K>, number>,
   changes: Amounts<NoInfer<K>>,

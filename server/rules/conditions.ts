@@ -90,12 +90,10 @@ const isBelow = (player: Player, condition: Cond) =>
     ? timeWindowOf(player, condition).state === TimeWindowState.FUTURE
     : readCondValue(player, condition) < (condition.target ?? 0);
 
-/**
- * Refuses the request if the condition isn't met. The error code says what is missing, e.g. LEVEL_BELOW_REQUIREMENT. If
- * several conditions are required, it's the first one that isn't met.
- */
+/** Refuses the request if the condition isn't met. The error code says why, e.g. LEVEL_BELOW_REQUIREMENT. */
 export function requireCond(player: Player, condition?: Cond | null) {
   if (satisfies(player, condition)) return;
+  // If several conditions are required, report the first one that isn't met.
   if (condition!.type === CondType.and) for (const part of condition!.conds ?? []) requireCond(player, part);
   const subject = CondType[condition!.type!].replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
   const side = isBelow(player, condition!) ? 'BELOW' : 'ABOVE';

@@ -34,7 +34,7 @@ export const heroCodex = (player: Player) => [
   ...new Set([...formerHeroes(player), ...Object.values(heroes(player)).map(({ cfgId }) => cfgId)]),
 ];
 
-/** Call this before a hero is removed or becomes another hero. */
+/** Call this before a hero is removed or becomes another hero: otherwise, the old hero disappears from the codex. */
 export function keepInCodex(player: Player, { cfgId }: Hero) {
   const former = formerHeroes(player);
   if (!former.includes(cfgId)) former.push(cfgId);

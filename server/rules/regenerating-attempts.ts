@@ -8,7 +8,7 @@ interface RegeneratingAttempts {
 interface Regeneration {
   /** Attempts only regenerate up to this number. */
   maxTimes: number;
-  /** Milliseconds until one attempt has regenerated. */
+  /** How long it takes to regenerate one attempt, in ms. */
   timesRegen: number;
 }
 
@@ -24,7 +24,7 @@ export function regenerateAttempts<T extends RegeneratingAttempts>(
   return attempts;
 }
 
-/** The number can exceed `maxTimes`, e.g. if the player buys attempts. */
+/** Adds `change` to the number of attempts. The result can exceed `maxTimes`, e.g. if the player buys attempts. */
 export function changeAttempts(attempts: RegeneratingAttempts, change: number, settings: Regeneration) {
   regenerateAttempts(attempts, settings).times += change;
   attempts.regenAt = attempts.times < settings.maxTimes ? attempts.regenAt || Date.now() : 0;

@@ -10,7 +10,7 @@ export function keepDeclaredFields(value: unknown): unknown {
   const shape = typeof value === 'object' && value !== null ? shapeOf(value) : undefined;
   if (!shape) return value;
   const entries = Object.entries(value as object);
-  // The tag says which subtype declares the fields.
+  // If the type has subtypes, the value of its tag field, e.g. `type`, decides which subtype declares the fields.
   const tag = entries.find(([name]) => shape.byName.get(name)?.key === shape.subtypes?.tagKey)?.[1];
   const { byName } = shape.subtypes?.byTag.get(tag)?.shape ?? shape;
   const declared = entries.filter(([name]) => byName.has(name));

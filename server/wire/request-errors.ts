@@ -4,7 +4,7 @@ import { ErrorCode } from '@/proto-enums';
 import { Refusal } from '../world/refusal';
 import { serverState } from './server-state';
 
-/** Logs unexpected errors. Returns the response body, which contains only the error code. */
+/** Logs unexpected errors. Returns the response body with the error code and its name. */
 export function handleRequestError(error: unknown) {
   if (!(error instanceof Refusal)) {
     console.error(error);

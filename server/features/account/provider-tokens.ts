@@ -12,7 +12,7 @@ export function makeProviderToken(provider: AuthProvider, address: string) {
   return `${body}.${sign(body)}`;
 }
 
-/** Returns the e-mail address in the token. */
+/** Returns the e-mail address in the token. Refuses the request if the token is invalid. */
 export function readProviderToken(provider?: AuthProvider | null, token = ''): string {
   const [body = '', signature = ''] = token.split('.');
   const [received, expected] = [Buffer.from(signature), Buffer.from(sign(body))];

@@ -112,7 +112,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day = today;
     }
   }
-  // Run `handleEndedPeriods` before each request, not during it: if a request is refused, its changes are undone.
+  // Pay the rewards before a request, not during it: if a request is refused, all its changes are undone.
   beforePlayerRequest(() => saved().day && handleEndedPeriods());
   return handleEndedPeriods;
 }

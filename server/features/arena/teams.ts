@@ -39,7 +39,7 @@ export interface Team {
   /** 0 while the team recruits. */
   battleStartedAt: number;
   defenseArtifactId: string;
-  /** Empty until a member saves a formation. `fillSlots` adds missing members. */
+  /** Can be incomplete, e.g. after a new member has joined. Before a battle, `fillSlots` adds the missing fighters. */
   defenseSlots: Slot[];
   /** Sorted by the time of joining. */
   members: (Loadout & { playerId: string })[];

@@ -6,7 +6,6 @@ import { onPlayerResponse } from '../../wire/routes';
 import type { Player } from '../../world/world';
 import { playerSide } from './player-side';
 
-/** Returns the change of the combat power. */
 export function refreshCombatPower(player: Player) {
   const powers = playerSide(player).fighters.map(({ attrs }) => calcCombatPower(attrs));
   const power = Math.round(powers.reduce((sum, value) => sum + value, 0));

@@ -13,7 +13,7 @@ const DAILY_POSTS = 20;
 const COOLDOWNS = { postEnableAt: MINUTE_MS, commentEnableAt: 10 * SECOND_MS };
 type Cooldown = keyof typeof COOLDOWNS;
 
-/** Returns today's counts of the player. On a new day, resets them first. */
+/** Returns how many posts the player has written today, and how many bugs they have confirmed as a moderator. */
 export function dailyCounts(player: Player) {
   const own = writerData(player);
   const day = Calendar.startOfDay(Date.now());

@@ -41,10 +41,11 @@ export function grantUpload(player: Player) {
   return { tempPath, uploadUrl: UPLOAD_URL, expireAt, uploadFields: { secret } };
 }
 
-/** Checks the first bytes, because the file name can be wrong. */
+/** Checks the content, because the file name can be wrong. */
 const isWebp = (data: Buffer) =>
   data.toString('latin1', 0, 4) === 'RIFF' &&
   data.toString('latin1', 8, 12) === 'WEBP' &&
+  // Bytes 4 to 7 contain the size of the data after them. If the data is shorter, the file is incomplete.
   data.readUInt32LE(4) <= data.length - 8;
 
 /** Returns the HTTP status. */

@@ -35,7 +35,7 @@ export const sumHealth = (health: readonly number[]) => health.reduce((sum, part
 
 export const newBoss = (level: number): Boss => ({ level, health: [...fullHealth(level)], damages: {} });
 
-/** Returns true if the boss was defeated. The next boss then replaces it. */
+/** If this defeats the boss, replaces it with the next one and returns true. */
 export function damageBoss(boss: Boss, playerId: string, lostHealth: readonly number[]) {
   const { level, damages } = boss;
   const before = sumHealth(boss.health);

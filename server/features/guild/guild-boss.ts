@@ -31,7 +31,7 @@ export function bossTimesToday(player: Player) {
   return Calendar.isToday(challengedAt) ? challengeTimes : 0;
 }
 
-/** Bosses whose reward the player has claimed, in any guild. */
+/** Players can claim the reward of each boss only once, even if they join another guild. */
 const claimed = definePlayerData('guildBossClaims', () => ({ levels: [] as number[] }));
 
 const claimOf = (guild: g.Guild, player: Player, level: number) =>

@@ -110,12 +110,13 @@ const STAR_CATEGORIES = [
 /** `targetId` of enemies that belong to no player. */
 const NO_PLAYER = '1';
 
-/** The enemies resemble the player's best heroes. In stages with an odd id, they belong to a bot. */
+/** Creates random enemies. Their stars and levels depend on the player's best heroes. */
 function createEnemies(player: Player, { id, factor }: ExpeditionStage): Target[] {
   const { random, players } = world();
   const starOf = ({ cfgId }: { cfgId: number }) => cfgId % 100;
   const best = Object.values(heroes(player)).toSorted((a, b) => b.level - a.level || starOf(b) - starOf(a));
   const bots = Object.values(players).filter(isBot);
+  // In every second stage, the enemies belong to a bot. The client shows this bot as their leader.
   const targetId = id % 2 && bots.length ? random.pick(bots).id : NO_PLAYER;
   return best.slice(0, LINEUP_POS_LIST.length).map((hero, pos) => {
     const star = starOf(hero);

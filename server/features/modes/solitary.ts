@@ -61,7 +61,7 @@ const OFFERS_PER_DAY = 6;
 const randomGoodsId = () =>
   world().random.weighted(resolve(SolitaryShopConfig).cfgs, ({ weight }) => weight).id;
 
-/** Each day, the player starts again some stages below the highest one reached. */
+/** Returns the player's progress. On a new day, the player first goes back to a stage below the highest one reached. */
 function solitary(player: Player) {
   const own = solitaryData(player);
   const day = Calendar.startOfDay(Date.now());

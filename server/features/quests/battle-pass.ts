@@ -57,7 +57,8 @@ function startSeason(player: Player) {
   for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-// Clients load the battle pass after the counters, so delete those of an ended season before any request.
+// Check before any request whether the season has ended, not only when the client loads the battle pass: the client
+// loads the counters earlier, and would get the old ones.
 beforePlayerRequest((player) => {
   // The first season starts when the player first loads the battle pass.
   if (!player.parts.battlePass) return;

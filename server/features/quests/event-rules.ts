@@ -40,7 +40,7 @@ export interface EventState {
   claimedAt: number;
   /** Number of claims and time of the last one, by stage id. */
   counts: Record<number, { count: number; at: number }>;
-  /** Progress in steps, e.g. the last checked-in day or the number of days with a payment. */
+  /** What this counts depends on the event, e.g. checked-in days or days with a payment. */
   reached: number;
   reachedAt: number;
   round: number;
@@ -173,7 +173,7 @@ export const EVENT_RULES: { readonly [T in EventType]?: Rules<T> } = {
     updateProgress(player, state, { cond }) {
       const paid = counters(player)[cond.valueId!];
       if (!paid || paid.value < cond.target!) return;
-      // The counter expires at the end of the day of the payment.
+      // `expiresAt` is the last millisecond of the day on which the player paid.
       const paidDay = Calendar.startOfDay(paid.expiresAt ?? 0);
       if (paidDay <= Calendar.startOfDay(state.reachedAt)) return;
       Object.assign(state, { reached: state.reached + 1, reachedAt: paid.expiresAt });

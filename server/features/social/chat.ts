@@ -30,7 +30,10 @@ const chats = defineWorldData<{ all: Chat[] }>('chats', () => ({ all: [] }));
 const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
-  /** Id of the last hidden message in each conversation that the player has cleared. The keys are partners' ids. */
+  /**
+   * When the player clears a conversation, all its messages up to this id are hidden. The keys are the ids of the other
+   * players.
+   */
   cleared: {} as Record<string, string>,
 }));
 
@@ -109,8 +112,8 @@ route(ChatDeleteRequest, (player, { chatId }) => {
   const chat = chats().all.find(({ id, fromId }) => id === chatId && fromId === player.id);
   if (!chat || !ChatRules.canDelete(chat)) return refuse(ErrorCode.CHAT_DELETE_EXPIRED);
   chats().all = chats().all.filter((each) => each !== chat);
-  // Don't notify the readers: their clients would show a red dot, but only load newer messages. If they have already
-  // loaded this message, they show it until the whole channel reloads, for example after a lost connection.
+  // Don't notify the readers: their clients would only look for newer messages and show a red dot. The deleted message
+  // disappears when a client reloads the whole channel, for example after a lost connection.
 });
 
 /** Clears a conversation, but only for this player. The other player keeps the messages. */

@@ -159,7 +159,7 @@ route(ContactBlockRequest, (player, { playerId }) => {
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
   if (contacts(player)[target.id]) removeContact(player, target);
   const contact = ContactPb.create(setContact(player, target, BLOCKED));
-  // Both results are about `target`: the client removes the old contact, e.g. a friend, and adds a blocked one.
+  // The client first removes `target`, for example from the friends, and then adds them to the blocked players.
   const deleted = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({

@@ -48,7 +48,7 @@ interface Shareable<T> {
   find(owner: Player, target: ShareTarget): T | undefined;
   /** Refuses the request if the owner isn't allowed to share the asset. */
   createCard(asset: T, owner: Player): Partial<SharedCard>;
-  /** Returns the response for a player who opens the shared asset. `available` is only needed if it is false. */
+  /** Returns the response for a player who opens the shared asset. Its field `available` is true by default. */
   open(asset: T, reader: Player, owner: Player): Partial<ShareResolveResponse>;
 }
 
