@@ -2,7 +2,7 @@ import { type ReactNode, Fragment, createElement, isValidElement } from 'react';
 import { logger } from '@/core/logger';
 import { FormattedNumber } from './formatted-number';
 import { escapeValue, insertValues } from './inserted-values';
-import { joinTexts } from './plain-text';
+import { joinAdjacentStrings } from './plain-text';
 import { RichText } from './rich-text';
 import { type Template, registerTemplateFormatter } from './template';
 import { currentTranslation } from './translation';
@@ -38,7 +38,7 @@ export function formatMessage(template: Template, text: string, values: readonly
       .formatToParts<ReactNode>(named as Record<string, ReactNode & object>)
       .map(({ value }) => (value instanceof FormattedNumber ? value.text : value));
     // A markup tag can begin in one text and end in the next, so join them first.
-    const parts = joinTexts(nodes).map((node) =>
+    const parts = joinAdjacentStrings(nodes).map((node) =>
       typeof node === 'string' ? withMarkup(node, inserted) : node,
     );
     return parts.length === 1 ? parts[0] : createElement(Fragment, {}, ...parts);

@@ -7,8 +7,7 @@ export const registerPlainReader = (reader: PlainReader) => {
   readElement = reader;
 };
 
-/** Joins neighboring texts. */
-export function joinTexts(nodes: readonly ReactNode[]): ReactNode[] {
+export function joinAdjacentStrings(nodes: readonly ReactNode[]): ReactNode[] {
   const joined: ReactNode[] = [];
   for (const node of nodes) {
     if (typeof node === 'string' && typeof joined.at(-1) === 'string') joined.push(`${joined.pop()}${node}`);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Component, Fragment, type ReactNode, createElement, isValidElement, useContext } from 'react';
 import { logger } from '@/core/logger';
 import { insertValues } from './inserted-values';
-import { joinTexts, registerPlainReader } from './plain-text';
+import { joinAdjacentStrings, registerPlainReader } from './plain-text';
 import { RICH_TEXT_TAGS } from './rich-text-tags';
 import { currentTranslation } from './translation';
 import { TranslationContext } from './translation-context';
@@ -42,7 +42,7 @@ function richTextNodes(tpl: string, inserted: readonly string[] | undefined, tex
       return raw;
     }
   });
-  return joinTexts(nodes).map((node) =>
+  return joinAdjacentStrings(nodes).map((node) =>
     typeof node === 'string' && texts.locale ? texts.intl.applyCorrections(node) : node,
   );
 }

@@ -12,7 +12,7 @@ import { ModulesInitializer } from '../modules-initializer';
  */
 async function reloadTwice(waitForBoth: boolean) {
   const initializer = resolve(ModulesInitializer);
-  // Reconnecting after the lost response starts the first reload.
+  // The first reload starts when the client reconnects, so don't start it here.
   await initializer.waitForReload();
   if (!initializer.isInitialized) return;
   const secondReload = initializer.waitForReload();
@@ -32,8 +32,9 @@ registerRecovery((repeatable) => {
         return;
       }
       if (!repeatable) markResponseLost();
-      // After a timeout, wait for both reloads: the server might still be executing the request.
-      await reloadTwice(!repeatable && code === ErrorCode.REQUEST_TIMEOUT);
+      // After a timeout, the server might still be executing the request. The first reload can then be too early.
+      const waitForBoth = !repeatable && code === ErrorCode.REQUEST_TIMEOUT;
+      await reloadTwice(waitForBoth);
       end();
       // Close the dialog, so that the player doesn't repeat the request. The server might already have executed it.
       if (!dialog?.dismissed) dialog?.dismiss();

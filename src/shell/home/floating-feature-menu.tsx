@@ -24,7 +24,7 @@ const TOGGLE = {
   labels: { next: 'icons', text: 'hideLabels', testId: 'hide-labels', icon: EyeOff },
 } as const;
 
-const NAMES_WIDTH_REM = 5.375;
+const WIDTH_WITH_NAMES_REM = 5.375;
 
 /** The state of the floating menu (FAB, "floating action button"), which is kept until the document reloads. */
 class FabMenu {
@@ -34,10 +34,10 @@ class FabMenu {
     makeFieldsObservable(this, 'state');
   }
 
-  /** Width in px that the town leaves free for the menu. 0 if the menu shows no names. */
-  get namesWidth() {
+  /** Width in px that the town leaves free for the menu. 0 if the menu shows no names, because it is then narrow. */
+  get reservedWidth() {
     if (this.state !== 'labels') return 0;
-    return NAMES_WIDTH_REM * remPx();
+    return WIDTH_WITH_NAMES_REM * remPx();
   }
 
   toggle() {

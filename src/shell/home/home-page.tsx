@@ -28,7 +28,10 @@ export const HomePage = observer(function HomePage() {
   const { rtl, t } = useTranslation();
   const town = darkMode
     ? undefined
-    : townBox(box, { menu: { width: fabMenu.namesWidth, left: rtl }, textScale: Math.max(1, remPx() / 16) });
+    : townBox(box, {
+        menu: { width: fabMenu.reservedWidth, left: rtl },
+        textScale: Math.max(1, remPx() / 16),
+      });
   return (
     <PageContainer>
       <header className="z-10 mx-auto w-full max-w-page pt-[calc(var(--safe-top)+0.5rem)]">
