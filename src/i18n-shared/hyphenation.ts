@@ -61,12 +61,14 @@ function createHyphenation(language: string): Hyphenate {
       .replace(/^(\p{L})\u00AD|\u00AD(?=\p{L}{0,2}\u00AD?$)/gu, '$1');
 }
 
-/** Filipino texts contain English words. These are hyphenated by the English rules. */
+/** Filipino texts also contain English words, which need the English rules. */
 function createFilipinoHyphenation(): Hyphenate {
   const [english, filipino] = [createHyphenation('en'), createHyphenation('fil')];
   return (word) => {
     const hyphenated = english(word);
-    return hyphenated !== word || /[cfjqvxz]/i.test(word) ? hyphenated : filipino(word);
+    // These letters are rare in Filipino.
+    const isEnglish = hyphenated !== word || /[cfjqvxz]/i.test(word);
+    return isEnglish ? hyphenated : filipino(word);
   };
 }
 

@@ -1,14 +1,17 @@
+/** Words separated by spaces or line breaks. */
+type WordList = string;
+
 interface NameWords {
-  names: string;
+  names: WordList;
   /** Words that can be placed before a name. */
-  prefixes: string;
-  /** Two lists of words that form more prefixes. For example, "Ash" and "born" form the prefix "Ashborn". */
-  halves: readonly [first: string, second: string];
+  prefixes: WordList;
+  /** Any word of the first list and any of the second form a prefix. For example, "Ash" and "born" form "Ashborn". */
+  halves: readonly [first: WordList, second: WordList];
   /** Joins two words from `halves`. By default, the second directly follows the first. */
   join?: (first: string, second: string) => string;
 }
 
-const words = (text: string) => text.trim().split(/\s+/);
+const words = (list: WordList) => list.trim().split(/\s+/);
 
 /**
  * Every language must list its words in the same order as English, so that the name of a bot has the same meaning in

@@ -62,16 +62,16 @@ const fightReward = (itemId: number, ...counts: number[]) =>
     counts.map((count, index) => cmdAddItemChance(itemId, count, 3 - index)),
   );
 
-/** Rewards of a seer summon: shards for heroes of one faction. */
+/** Rewards of a seer summon. All of them are shards for heroes of one faction. */
 const seerPool =
-  (star4Shard: number, star5Shard: number, ...categories: HeroCategory[]): Loot =>
+  (star4Shard: number, star5Shard: number, ...factionHeroes: HeroCategory[]): Loot =>
   () =>
     cmdChanceGroup(
       cmdAddItemChance(star4Shard, 15, 700),
       cmdAddItemChance(star5Shard, 15, 1000),
       cmdAddItemChance(star5Shard, 20, 1000),
       cmdAddItemChance(star5Shard, 25, 400),
-      ...heroShardChances(heroes(...categories)),
+      ...heroShardChances(heroes(...factionHeroes)),
     );
 
 const idleShards = (shard: number) =>
