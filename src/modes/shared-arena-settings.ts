@@ -38,14 +38,13 @@ const CHALLENGES_PER_ROW = 20;
 
 /** Rewards for the number of challenges in a season, regardless of the rank. */
 export abstract class ArenaMilestones extends ConfigTable<number, ArenaMilestone> {
-  /** The condition "has fought this many challenges" for the arena or the team arena. */
-  protected abstract condOf(challenges: number): Cond;
+  protected abstract createCond(challenges: number): Cond;
 
   protected createKeys() {
     return ROWS.map((_, index) => index + 1);
   }
 
   protected createConfig(id: number): ArenaMilestone {
-    return { id, cond: this.condOf(id * CHALLENGES_PER_ROW), gain: [cmdAddItem(...ROWS[id - 1]!)] };
+    return { id, cond: this.createCond(id * CHALLENGES_PER_ROW), gain: [cmdAddItem(...ROWS[id - 1]!)] };
   }
 }

@@ -36,12 +36,12 @@ export const CostCalculator = {
     return amount ? cmd[amount]! : 0;
   },
 
-  /** Returns the same cost with another amount. `count` is positive. */
-  withCount(cmd: Cmd, count: number): Cmd {
-    if (cmd.count != null) return { ...cmd, count };
-    if (cmd.type !== CmdType.changePlayer) throw new Error(`Unhandled cmd.type: ${cmd.type}`);
-    const paid = PLAYER_AMOUNTS.filter((field) => cmd[field]);
-    return { ...cmd, ...Object.fromEntries(paid.map((field) => [field, -count])) };
+  withCount(cost: Cmd, count: number): Cmd {
+    if (cost.count != null) return { ...cost, count };
+    if (cost.type !== CmdType.changePlayer) throw new Error(`Unhandled cmd.type: ${cost.type}`);
+    const paid = PLAYER_AMOUNTS.filter((field) => cost[field]);
+    // In `changePlayer` commands, costs are negative numbers.
+    return { ...cost, ...Object.fromEntries(paid.map((field) => [field, -count])) };
   },
 
   /**

@@ -5,10 +5,10 @@ import { type AssetEntry, isSameAsset } from './asset-entry';
 import { AssetHelper } from './asset-helper';
 import { ownedMountCfgId } from './held-counts';
 
-type Amounts = readonly (readonly [field: keyof Cmd, type: AssetType])[];
+type AmountFields = readonly (readonly [field: keyof Cmd, type: AssetType])[];
 
 /** The asset that each field of a command changes, in display order. */
-const AMOUNTS: { readonly [type in CmdType]?: Amounts } = {
+const AMOUNT_FIELDS: { readonly [type in CmdType]?: AmountFields } = {
   [CmdType.changePlayer]: PLAYER_AMOUNTS.map((field) => [field, AssetType[field]]),
   [CmdType.changeExpedition]: [
     ['energy', AssetType.expeditionEnergy],
@@ -86,7 +86,7 @@ export class AssetList {
       const [asset, sign] = collectible;
       return this.addAsset({ type: asset, cfgId, count: sign * (cmd.count ?? 1), prob }, merge);
     }
-    for (const [field, asset] of AMOUNTS[type!] ?? [])
+    for (const [field, asset] of AMOUNT_FIELDS[type!] ?? [])
       this.addAttr(asset, merge, cmd[field] as number | null, prob);
 
     switch (type) {

@@ -24,7 +24,7 @@ const ArenaReplayEntry = observer(function ArenaReplayEntry({ replay, dismiss }:
   const { name, level, deleted } = NpcOpponent.getPlayerOrMob(t, opponentId, mobId);
   return (
     <FightReplayRow
-      avatar={<OpponentAvatar playerId={opponentId} mobId={mobId} />}
+      avatar={<OpponentAvatar playerId={opponentId} mobGroupId={mobId} />}
       title={
         <>
           <span className="truncate font-semibold">

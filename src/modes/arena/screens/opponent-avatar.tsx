@@ -5,14 +5,14 @@ import { mobHeroId } from '../../mob-members';
 
 interface OpponentAvatarProps {
   playerId?: string | null;
-  /** Id of the mob group. Ignored if there is a `playerId`. */
-  mobId: number;
+  /** Ignored if there is a `playerId`. */
+  mobGroupId: number;
 }
 
-/** The avatar of a player opens a menu. A mob group is shown as its first mob. */
-export const OpponentAvatar = ({ playerId, mobId }: OpponentAvatarProps) =>
+/** A player's avatar opens a menu. A mob group is shown as its first mob. */
+export const OpponentAvatar = ({ playerId, mobGroupId }: OpponentAvatarProps) =>
   playerId ? (
     <PlayerAvatarButton playerId={playerId} />
   ) : (
-    <AvatarTile icon={HeroRules.icon(mobHeroId(mobId))} className="w-12 shrink-0" />
+    <AvatarTile icon={HeroRules.icon(mobHeroId(mobGroupId))} className="w-12 shrink-0" />
   );

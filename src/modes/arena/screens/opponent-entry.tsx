@@ -31,7 +31,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
       <SectionBody>
         <SectionContent className="flex py-3">
           <AvatarRow
-            avatar={<OpponentAvatar playerId={playerId} mobId={mobId} />}
+            avatar={<OpponentAvatar playerId={playerId} mobGroupId={mobId} />}
             name={
               <>
                 {playerId ? (

@@ -19,7 +19,7 @@ export class ArenaConfig extends SingleConfig<ReturnType<typeof createSettings>>
 }
 
 export class ArenaTimesRewardConfig extends ArenaMilestones {
-  protected condOf(challenges: number) {
+  protected createCond(challenges: number) {
     return condArenaTimes(challenges);
   }
 }

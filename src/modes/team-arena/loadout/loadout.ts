@@ -15,8 +15,7 @@ export type LoadoutMode = 'create' | 'join' | 'edit';
 
 const unlockedHeroes = () => heroStore.heroes.filter(({ locked }) => !locked);
 
-/** Lists the strongest heroes first. */
-function setHeroCandidates(store: HeroSelectionStore, heroes: readonly Hero[]) {
+function setCandidatesStrongestFirst(store: HeroSelectionStore, heroes: readonly Hero[]) {
   const powers = new Map(heroes.map((hero) => [hero, calcCombatPower(calcHeroAttrs(hero))]));
   store.setCandidates(heroes).setSorter((a, b) => powers.get(b)! - powers.get(a)!);
 }
@@ -48,7 +47,7 @@ export function syncLoadout(lineup: Lineup, store: HeroSelectionStore, mode: Loa
     reaction(
       () => ({ heroes: unlockedHeroes(), artifacts: artifactStore.records }),
       ({ heroes, artifacts }) => {
-        setHeroCandidates(store, heroes);
+        setCandidatesStrongestFirst(store, heroes);
         if (mode === 'edit') preselectTeamArenaHero(store);
         else autoSelectLineupDefaults(store, lineup, artifacts);
       },

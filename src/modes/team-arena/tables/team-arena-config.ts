@@ -26,7 +26,7 @@ const createSettings = () => ({
 });
 
 export class TeamArenaTimesRewardConfig extends ArenaMilestones {
-  protected condOf(challenges: number) {
+  protected createCond(challenges: number) {
     return condTeamArenaTimes(challenges);
   }
 }
