@@ -47,10 +47,7 @@ function startMusic() {
   return () => document.removeEventListener('click', play);
 }
 
-/**
- * Sets the page's language to that of the loaded texts. Right after the player changes the language, these are still
- * the old texts.
- */
+/** `locale` is the language of the displayed texts. The selected language can still be loading. */
 export function useApplyLanguage({ locale, dir }: Pick<TranslationState, 'locale' | 'dir'>) {
   useLayoutEffect(() => {
     if (!locale) return;

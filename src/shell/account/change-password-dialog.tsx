@@ -111,6 +111,6 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   );
 }
 
-/** Opens a dialog. Users confirm with their current password or, if they have an `email`, with a code sent to it. */
+/** Users confirm with their current password. If they have an `email`, they can use a code sent to it instead. */
 export const openChangePasswordDrawer = (email?: string) =>
   openDialog(({ dismiss }) => <ChangePasswordDialog dismiss={dismiss} email={email} />);

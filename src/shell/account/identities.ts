@@ -7,7 +7,6 @@ interface Identity {
 }
 type Identities = readonly Identity[];
 
-/** Sign-in methods that users can link to their account. */
 const BINDABLE_PROVIDERS = [AuthProvider.email, AuthProvider.google, AuthProvider.apple] as const;
 
 const isBindable = (provider: AuthProvider) =>

@@ -11,7 +11,6 @@ import type { RecordClass } from '@/net/record';
 const sendRequest = <T extends object>(request: object, type: RecordClass<T>) =>
   resolve(HttpClient).request(request, type, emitNetError, null);
 
-/** Requests for users who aren't signed in. */
 export const PasswordResetApi = {
   async resetPasswordSendCode(email: string) {
     const request = AuthResetPasswordSendCodeRequest.create({ email });

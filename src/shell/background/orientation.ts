@@ -1,4 +1,4 @@
-/** Whether the page has a picture of a place as its background. Otherwise, dark mode shows a stone texture. */
+/** False in dark mode, which shows a stone texture instead of a picture of a place. */
 let scenic = false;
 
 /** Call this only if necessary: the browser has to calculate the layout first. */

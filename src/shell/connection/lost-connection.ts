@@ -35,7 +35,7 @@ export function hasBlockingDialog(code: ErrorCode) {
     );
   // If the server refuses a connection, requests fail with this general code, so check the connection.
   if (code === ErrorCode.ERROR) return isConnectionLost();
-  // Before the user has signed in and created a player, no dialog opens for a lost connection.
+  // No dialog opens for a lost connection before the user is in the game, so the caller must show the error.
   if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;
   return maintenancePoller.active || starting || isConnectionLost();

@@ -149,10 +149,7 @@ class OnboardingGuide extends GuideProgress {
       ? this.heroTabShown
       : this.isCurrentStep('hero-upgrade') || this.campaignHeroGrowthAttention;
   }
-  /**
-   * Whether the guide marks the button that increases this hero's level. Without an id: whether it marks such a button
-   * for at least one hero.
-   */
+  /** Whether the guide marks the level-up button of this hero or, without `heroId`, of any hero. */
   guidedHeroUpgradeAttention(heroId?: string) {
     if (heroId !== undefined && this.guideHeroId !== null && heroId !== this.guideHeroId) return false;
     if (this.isCurrentStep('hero-growth')) return isOnPage(ROUTES.TAB_HERO) && this.heroTabShown;

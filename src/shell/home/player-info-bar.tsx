@@ -19,10 +19,7 @@ import { AssetCount } from '@/rules/ui/resource-bar';
 import { SettingsMenu } from '../settings/settings-menu';
 import './home.css';
 
-/**
- * Names longer than this, up to the maximum of 16, get smaller letters, so that they are never cut off. Wide
- * characters, such as Chinese ones, count as 2.
- */
+/** Longer names get smaller letters, so that they aren't cut off. A wide character, such as "中", counts as 2. */
 const LONG_NAME = 11;
 const LONG_NAME_CLASS = 'text-[0.8125rem] leading-3.5 tracking-tight wrap-anywhere max-[380px]:text-2xs';
 

@@ -45,7 +45,7 @@ export function AppRouter() {
   useLayoutEffect(() => {
     latest.current = { location, navigate, pages };
   });
-  // A layout effect runs before the effects of the first page, which can already navigate.
+  // The effects of the first page can already navigate, so add the listeners earlier, in a layout effect.
   useLayoutEffect(() => {
     const removers = [
       eventBus.on('navigateTo', (target, options = {}) => {

@@ -34,7 +34,6 @@ function WaitingPage({ path, children }: WaitingPageProps) {
   );
 }
 
-/** Most game pages read data stores, so they wait until all stores have started. */
 export const GamePage = observer(function GamePage({
   path,
   source,

@@ -18,7 +18,7 @@ export function UnreachablePage({ onRetry }: UnreachablePageProps) {
   useEffect(() => {
     const retry = () => onRetry(false);
     window.addEventListener('online', retry);
-    // After a weak signal, browsers don't fire `online`.
+    // Browsers don't fire `online` if the signal was only weak, so also retry when the game reconnects.
     const stop = onConnected(retry);
     return () => {
       window.removeEventListener('online', retry);

@@ -39,7 +39,7 @@ export class AppInitializer {
 
   private async start(config: LocalConfig, setConfig: SetConfig) {
     this.setLoading(true);
-    // If this call is late, the native app restores the previous version, so don't wait for the network first.
+    // Don't wait for the network first: if this call is late after an update, the native app undoes the update.
     updateManager.markReady().catch(logNativeError);
     try {
       const session = await restoreSession();

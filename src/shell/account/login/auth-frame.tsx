@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 
-/** The layout of the sign-in page and the page for new players. On low screens, the page can scroll. */
+/** The layout of the sign-in page and the page for new players. */
 export const AuthBackgroundFrame = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     className={mergeClassNames(

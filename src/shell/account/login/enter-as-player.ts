@@ -35,5 +35,5 @@ export async function enterAsPlayer() {
   }
 }
 
-/** The player can exist although the request to create it failed: perhaps only its response was lost. */
+/** Enters the game if the server has created the player, but its response was lost. */
 export const enterIfCreated = () => requestPlayerToken().catch(warnOfRefusal);

@@ -24,10 +24,10 @@ const randomId = () =>
     '',
   );
 
-/** The id of a guest if the browser can't store it. It changes when the page reloads. */
+/** Fallback if the browser can't store the guest's id. After a reload, the user is then a new guest. */
 let unstoredId: string | undefined;
 
-/** Creates the id on first use. The server identifies guests by it, so it must never change. */
+/** Creates the id on first use. Never replace a stored id: the guest would lose their account. */
 function storedGuestDeviceId() {
   try {
     const stored = localStorage.getItem(GUEST_DEVICE_ID_KEY);
