@@ -1,15 +1,15 @@
 import { type Template, createTemplate } from './template';
-/** Locale files list texts by the names of enum members, but the client looks them up by number. */
 import type { Names } from './text-tables';
 
 type Members = Readonly<Record<string, string | number>>;
 type Member<M> = keyof M & string;
 
-/** Unknown numbers from a newer server have no text. */
+/** A newer server can send values that this client doesn't know. Their text is undefined. */
 type EnumTexts<E extends number, V> = Readonly<Record<E, V>> & {
   readonly [number: number]: V | undefined;
 };
 
+/** Locale files use the names of enum members as keys. The returned table uses their numbers. */
 function build<M extends Members, T, V>(members: M, rows: Record<Member<M>, T>, make: (row: T) => V) {
   // Without a prototype, so that keys such as "constructor" return undefined.
   const table = Object.create(null) as Record<string | number, V>;

@@ -39,7 +39,7 @@ interface SkillNames {
   heroes: Readonly<Record<number, string>>;
   /** Skill names, in the order of the artifact ids. */
   artifacts: readonly string[];
-  /** Names by skill id. All other basic attacks use the texts of 20001 or 20009. */
+  /** Names by skill id. All other basic attacks reuse the texts of 20001 or 20009, so they need no names here. */
   basicAttacks: Readonly<Record<20001 | 20009, string>>;
 }
 

@@ -4,7 +4,7 @@ const NO_PAIR = '(?!)';
 /** Consonants that most languages with Latin letters don't separate with a hyphen. */
 const PAIRS = '[bcfgp][lr]|[dtv]r|[cgpt]h';
 
-/** Consonants that a hyphen never separates, by language: "ng" in the Filipino word "Pa-nang-ga-lang". */
+/** By language. For example, a hyphen never separates "ng" in the Filipino word "Pa-nang-ga-lang". */
 const INSEPARABLE_CONSONANTS: Readonly<Record<string, string>> = {
   es: `${PAIRS}|ll|rr|[gq]u(?=[ei])`,
   fil: 'n[gy]',

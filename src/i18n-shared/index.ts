@@ -1,4 +1,3 @@
-/** The public part of this folder. Locale tables import directly from the other files. */
 import './format-message';
 
 export { BuffDescLine } from './buff-desc-line';

@@ -71,7 +71,6 @@ export const LANGUAGES: readonly Language[] = DEFINITIONS.map(([locale, dir, nam
   loadGameTexts: async () => (await LOCALE_FILES[locale][1]()).game,
 }));
 
-/** Returns the first language that supports the tag, or else the language of the fallback. */
 export const resolveLanguage = (tag = '', fallback = DEFAULT_LOCALE): Language =>
   LANGUAGES.find((language) => language.supports(tag)) ??
   LANGUAGES.find((language) => language.supports(fallback))!;

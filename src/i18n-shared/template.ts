@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 /**
- * A text with placeholders, called with its values: `{1}` is the first value, `{2}` the second. If a value is an
- * object, `{level}` is its field `level`. Returns a text, or an element if the text contains markup.
+ * A text with placeholders. Call it with the values to insert: `{1}` is the first value, `{2}` the second. If a value
+ * is an object, `{level}` is its field `level`. Returns a string, or an element if the text contains markup.
  */
 export interface Template {
   (...values: unknown[]): ReactNode;

@@ -1,10 +1,7 @@
 /** Helpers for the tables that contain the texts of a language. */
 import { type Template, createTemplate } from './template';
 
-/**
- * Texts by id. `Id` contains the ids of the English texts, so that the compiler reports missing translations. The
- * text of any other id is undefined.
- */
+/** Texts by id. `Id` contains the ids that every language must translate. Other ids can lack a text. */
 type ById<Id extends number, T> = Readonly<Record<Id, T>> & Readonly<Record<number, T | undefined>>;
 
 export type Names<Id extends number = never> = ById<Id, string>;
@@ -16,11 +13,11 @@ export const allowAnyKey = <T extends Record<string, string>>(texts: T) =>
 
 const englishTables = new WeakSet<object>();
 
-/** Marks texts as English. Languages that haven't translated them use them, too. */
 export function markEnglish<T extends object>(table: T): T {
   englishTables.add(table);
   return table;
 }
+/** Also true if another language uses the English table because it has no translation. */
 export const isEnglish = (table: object) => englishTables.has(table);
 
 export interface NameDesc<T> {

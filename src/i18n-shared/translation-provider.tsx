@@ -8,7 +8,6 @@ import { resolveLanguage } from './languages';
 import { currentTranslation, loadTranslation } from './translation';
 import { type PublishedTranslation, TranslationContext } from './translation-context';
 
-/** Loads the selected language and provides its texts to all screens. */
 export function TranslationProvider({ children }: { children: ReactNode }) {
   const { locale } = useConfig().config;
   // At the first start, use the browser's language.

@@ -105,8 +105,8 @@ async function load(language: Language): Promise<TranslationState> {
 let latest: { language: Language; done: Promise<TranslationState> } | undefined;
 
 /**
- * Loads a language and makes it the current one. If several languages are loading, the last one is used, and all
- * callers receive it. If the first language of a session can't be loaded, English is used.
+ * Loads a language and makes it the current one. If several languages are loading, the one requested last is used, and
+ * all callers receive it. If the first language of a session can't be loaded, English is used.
  */
 export function loadTranslation(language: Language): Promise<TranslationState> {
   if (currentTranslation.locale === language.locale) {

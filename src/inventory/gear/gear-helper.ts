@@ -17,7 +17,7 @@ export const GearHelper = {
   /** Best gear first. */
   sortCfg,
 
-  /** Selects the best unidentified gear for each slot, worn or in the bag. Returns its config ids. */
+  /** Returns the config ids of the best gear for each slot, from `worn` and `bag`. */
   autoSelectUnidentified(worn: readonly number[], bag: readonly GearRecord[]) {
     const cfgs = [
       ...worn.flatMap((id) => resolve(GearConfig).tryCfg(id) ?? []),

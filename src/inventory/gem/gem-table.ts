@@ -15,11 +15,11 @@ export interface GemCfg {
   power: number;
   /** Cost of the next level. */
   upgradeCost: readonly Cmd[];
-  /** Additional cost of an upgrade that keeps the attributes. */
+  /** Additional cost to keep the gem's attributes in an upgrade. Otherwise, they change at random. */
   lockCost: readonly Cmd[];
   /** Cost of new random attributes. */
   convertCost: readonly Cmd[];
-  /** The refund for this upgrade when the hero is used up, for example as material for another hero. */
+  /** Refund of `upgradeCost` when the hero is used up, for example as material for another hero. */
   revert: readonly Cmd[];
   /** A gem has one of these options, chosen at random. The key is the number of the option (1 to 11). */
   attrs: ReadonlyMap<number, readonly AttrDelta[]>;

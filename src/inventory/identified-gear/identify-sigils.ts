@@ -32,18 +32,15 @@ export const sigilCost = (tier: number, quality: Quality) =>
   sigilTiers(tier).find(({ minQuality }) => minQuality === quality)?.sigilCost ?? 0;
 
 /**
- * Returns the minimum quality that the player gets for `count` sigils. Null if no quality has this price, or if it
- * isn't the expected one.
+ * Returns the minimum quality that `count` sigils guarantee. Returns null if no quality costs exactly `count` sigils,
+ * or if that quality isn't `expected`.
  */
 export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
   sigilTiers(tier).find(
     ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
   )?.minQuality ?? null;
 
-/**
- * Returns the chance of each quality for identified gear. `minQuality` is the minimum that the player pays for, or
- * null.
- */
+/** Returns the chance of each quality for identified gear. `minQuality` is the quality that sigils guarantee. */
 export function sigilQualityWeights(minQuality: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
   if (minQuality === null) return identifyQualityWeights;
