@@ -46,7 +46,7 @@ export class CommunityStore extends FeatureModule {
   private readonly roleLoads = new LatestTracker();
   private latestPostLoad = Promise.resolve(false);
   private latestCommentLoad = Promise.resolve(false);
-  /** Changes to `currentPost` since its latest load started. The loaded post can be from before these changes. */
+  /** Changes to `currentPost` during a load. They are applied to the loaded post, which might not contain them yet. */
   private changesDuringLoad: Partial<CommunityPostPb> = {};
 
   constructor() {
@@ -136,10 +136,7 @@ export class CommunityStore extends FeatureModule {
     return (this.latestPostLoad = this.requestPost(postId, onDeleted));
   }
 
-  /**
-   * Like `loadPost`, but if newer loads of the same post replace this one, returns the result of the latest one. Returns
-   * false if the player opens another post in the meantime.
-   */
+  /** Like `loadPost`, but if a newer load of the same post replaces this one, waits for it and returns its result. */
   async openPost(postId: string, onDeleted?: () => void) {
     void this.loadPost(postId, onDeleted);
     return (await waitForLatest(() => this.latestPostLoad)) && this.currentPost?.id === postId;

@@ -28,7 +28,7 @@ export class CommunityPostPb extends struct('CommunityPostPb', {
   locked: boolean('i'),
   featured: boolean('j'),
   pinScope: number<PinScope>('k'),
-  /** When the post stops being pinned. 0 or missing means never. */
+  /** The time at which the post is unpinned. If 0 or missing, it stays pinned. */
   pinExpireAt: number('l'),
   likeCount: number('m'),
   commentCount: number('n'),

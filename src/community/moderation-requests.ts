@@ -24,7 +24,6 @@ import {
   CommunityPostUnpinResponse,
 } from './moderation-messages';
 
-/** Only moderators can send these requests. */
 export const moderationRequests = {
   /** Without `pinExpireAt`, the post stays pinned. */
   pinPost: (postId: string, pinScope: PinScope, pinExpireAt?: number) =>

@@ -24,7 +24,7 @@ export class PostList {
     makeFieldsObservable(this, 'posts', 'more', 'loading', 'initialized', 'failed');
   }
 
-  /** Loads the first page and returns whether this succeeded. Until then, the old posts stay. */
+  /** Loads the first page and returns whether this succeeded. The old posts stay until the new ones have loaded. */
   refresh() {
     return this.load();
   }

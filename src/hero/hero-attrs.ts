@@ -8,7 +8,7 @@ import type { HeroCfg } from './tables/hero-config';
 import { HeroStarConfig } from './tables/hero-star';
 import { HeroStarAttrConfig } from './tables/hero-stats';
 
-/** Energy of every fighter at the start of a battle. */
+/** Energy of every fighter at the start of a battle, without bonuses. */
 export const INIT_ENERGY = 50;
 const ENERGY = withSource(AttrSource.base, [initEnergyFlat(INIT_ENERGY)]);
 

@@ -14,8 +14,8 @@ export const HeroRules = {
   canRevert: ({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) => cfg.star >= CONVERTIBLE_STAR || level > 1,
   canConvert: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star >= CONVERTIBLE_STAR,
   /**
-   * Whether the player's character can learn this hero's skills. The hero is then consumed. Heroes with more than 10
-   * stars are refused: the additional stars don't improve the skills and would be wasted.
+   * Whether the player's character can learn this hero's skills. Learning them consumes the hero. Heroes with more than
+   * 10 stars are refused, because the additional stars don't improve the skills and would be wasted.
    */
   canInheritSkill: ({ cfg }: Pick<Hero, 'cfg'>) => cfg.star <= TOP_SKILL_STAR,
 

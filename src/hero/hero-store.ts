@@ -63,7 +63,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** Returns all copies. `cfgId` includes the star, so copies with another star aren't found. */
+  /** Finds the player's copies of a hero, except those with more or fewer stars: they have another `cfgId`. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

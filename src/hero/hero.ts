@@ -114,7 +114,7 @@ export class Hero implements HeroBuild {
     return GEAR_TYPE_LIST.map((slot) => this.getGear(slot)).filter(isDefined);
   }
 
-  /** Clears all fields that are missing in the record. */
+  /** Applies the record from the server. Fields that are missing in the record are reset. */
   update(record: HeroPb) {
     const { cfgId, level, locked, gem, gemAttr, gemRefine, trinket } = record;
     this.change({

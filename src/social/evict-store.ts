@@ -11,7 +11,6 @@ import { EvictUpdateMessage } from './chat/messages';
  * chats and mails, this only means that there are new messages: loaded ones don't load again.
  */
 export class EvictStore extends FeatureModule {
-  /** Lists whose content is outdated, such as the mails or the guild's chat messages. */
   readonly types = observable.set<NoticeChannel>();
 
   constructor() {

@@ -5,7 +5,8 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
   new LRUCache<string, T>({
     max: 500,
     ttl: lifeMs,
-    // Use `Date.now` like the rest of the code, and read the time on every access.
+    // The default, `performance.now`, can stop while the device sleeps. Old entries would then stay in the cache.
     perf: { now: () => Date.now() },
+    // Read the time on every access. Otherwise, it stays the same until a timer fires, which breaks fake timers in tests.
     ttlResolution: 0,
   });

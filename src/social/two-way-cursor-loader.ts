@@ -20,10 +20,11 @@ type PageLoader<T> = (
  * requests. To show another order, sort a copy.
  */
 export class TwoWayCursorLoader<T extends { id: string }> {
+  /** Whether the server might have newer records. Stays true until they have loaded. */
   hasNew: boolean;
   /** Whether the server might have older records that haven't been loaded. */
   hasOld: boolean;
-  /** Whether there are newer records that haven't been requested yet. */
+  /** Like `hasNew`, but already false when the request starts. So a failed request isn't repeated again and again. */
   hasUnrequested: boolean;
   runningRequests = 0;
   /**
@@ -75,7 +76,8 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     const oldest = () => getList().at(this.descending ? -1 : 0);
     const cursor = oldest();
     const page = await this.request(cursor, true);
-    // If the end of the list has changed during the request, adding the page would leave a gap.
+    // Ignore the page if the oldest record has changed during the request. Records between the page and the list could
+    // be missing.
     if (!page || cursor?.id !== oldest()?.id) return getList();
     runInAction(() => (this.hasOld = page.more));
     return this.merge(getList(), page.records, !this.descending);

@@ -47,7 +47,6 @@ export const AdventureService = {
     return others;
   },
 
-  /** Returns a tile where the NPC is present now, or null. */
   resolveNpcTile: (npcCfgId: number) => presentTiles(npcCfgId)[0] ?? null,
   resolveWalkableNpcTile: (npcCfgId: number) =>
     presentTiles(npcCfgId).find((tileId) => adventureMapStore.canWalkTo(tileId)) ?? null,

@@ -5,8 +5,8 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { ConditionList } from '@/rules/ui/condition-list';
 
 /**
- * Returns true if the adventure is still locked. The caller must then stop, because the player is sent to the campaign
- * to level up.
+ * If the adventure is still locked, sends the player to the campaign to level up and returns true. The caller must then
+ * stop.
  */
 export async function ensureAdventureUnlocked({ toast = true } = {}): Promise<boolean> {
   if (FeatureGate.isEnabled(FeatureType.adventure)) return false;

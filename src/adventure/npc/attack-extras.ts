@@ -6,7 +6,7 @@ import type { NpcCfg } from './npc-cfg';
 
 type Fighters = ReadonlyMap<number, Mob>;
 
-/** Returns the NPCs that help an attacked NPC in the fight. Their random levels are the same on the client and the server. */
+/** Returns the NPCs that help an attacked NPC in the fight. Their random levels are the same on client and server. */
 function resolveAttackExtras(
   npcId: number,
   { with: others = [], withN = [] }: AttackMenu,
@@ -38,8 +38,8 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Adds helpers to the attack menus of NPCs, as `extras`. `groups` must contain all NPCs, because any of them can be a
- * helper.
+ * Adds `extras` to the attack menus: the NPCs that help the attacked NPC in the fight. `groups` must contain all NPCs,
+ * because any of them can help.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(

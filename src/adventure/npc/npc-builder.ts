@@ -7,7 +7,7 @@ import { type MenuCfg, attackMenu, buyMenu, interactMenu, pickMenu, travelMenu }
 import { type NpcCfg, toNpcId } from './npc-cfg';
 import { isNpcRespawn, resolveNpcRespawnCond } from './npc-respawn';
 
-/** NPCs that help another one in a fight. Each gets a random level between the level in its configuration and `maxLevel`. */
+/** NPCs that help another one in a fight. Each gets a random level, from its configured level to `maxLevel`. */
 interface ExtraEnemies {
   count: number;
   npcId: number;
@@ -192,9 +192,6 @@ class NpcDefinition extends NpcBuilder {
 /** Defines monsters. Then `.attack(…).atN(tileId, count)` places them on a tile. */
 export const defineMob = (): Pick<MobDefinition, 'attack' | 'icon' | 'respawn' | 'build'> =>
   new MobDefinition(NpcType.mob);
-/**
- * Defines people and other NPCs that aren't monsters. If a player can accept a quest from an NPC on the way, automatic
- * walks stop on its tile (`stopAutoWalkForAcceptableQuest`).
- */
 export const defineNpc = () => new NpcDefinition(NpcType.npc);
+/** Like `defineNpc`, but for objects. On the same tile, objects are listed after people. */
 export const defineObj = () => new NpcDefinition(NpcType.obj);

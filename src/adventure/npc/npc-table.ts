@@ -20,9 +20,9 @@ import { npcRespawn } from './npc-respawn';
 
 const CRAB = 240_305;
 
-/** All NPCs by id, including objects and events. The comment above each one is its name or label in the game. */
+/** All NPCs by id, including objects and events. The comment above each one is its name in the game. */
 const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
-  // "Waking from a Dream"
+  // Event: Waking from a Dream
   100_001: () => defineNpc().at(90_003, condQuestAcceptable(1_001_001)),
   // Villager
   100_002: () => defineNpc().at(90_003, condQuestAcceptable(1_001_002)).at(90_005),
@@ -30,7 +30,7 @@ const DEFINITIONS: Readonly<Record<number, () => Pick<NpcBuilder, 'build'>>> = {
   100_003: () => defineNpc().at(90_001),
   // Fisherman
   100_004: () => defineNpc().at(90_004),
-  // "Investigate the Cave"
+  // Event: Investigate the Cave
   100_005: () => defineObj().at(90_028, condQuestStartedNotOther(1_001_008, 1_001_009)),
   // Horse Dealer
   100_006: () =>

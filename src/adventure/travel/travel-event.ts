@@ -16,8 +16,9 @@ export function eventText({ ui }: Translator, event: MaybeEvent): string {
 export const hpDeltaOf = (event: MaybeEvent) =>
   event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? (event.hpDelta ?? 0) : 0;
 
-/** Returns the duration of the text animation in ms. Undefined for events without a text. */
+/** Returns how long the text of an event takes to appear, in ms. Undefined for events without a text. */
 export function revealMsOf(event: MaybeEvent) {
   if (event instanceof TravelEventFlavorPb) return event.revealMs ?? undefined;
+  // The texts of traps and rests take as long as the character's approach.
   return event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? APPROACH_MS : undefined;
 }

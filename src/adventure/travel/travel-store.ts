@@ -51,7 +51,7 @@ export class TravelStore extends FeatureModule {
   restoreCharges = 0;
   restoreLastClaimDay = 0;
   claimableRestores = 0;
-  /** Found gear of this quality or a lower one is sold automatically. Null turns this off; 0 is the lowest quality. */
+  /** When the player finds gear of this quality or a lower one, it is sold automatically. Null turns this off. */
   autoSellQuality: Quality | null = null;
   lastEvent: TravelEventPb | null = null;
   waveScroll = newWaves();

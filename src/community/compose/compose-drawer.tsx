@@ -72,7 +72,8 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
             minRows={6}
             maxRows={12}
             value={draft.content}
-            // On phones, `onChange` waits until the keyboard has completed a word.
+            // On phones, `onChange` waits until the keyboard has completed a word. Without `onInput`, the button to
+            // publish the post would stay disabled until then.
             onInput={({ currentTarget }) => draft.setContent(currentTarget.value)}
             onChange={({ target }) => draft.setContent(target.value)}
           />

@@ -18,7 +18,6 @@ export interface PickedImage {
 
 /** An asset that the player shares in the post, such as a hero. */
 export interface ShareAttachment {
-  /** Identifies the asset. A post contains each asset only once. */
   assetKey: string;
   snapshot: Pick<ChatPb, 'cfgId' | 'expireAt' | 'quality' | 'shareId' | 'shareType'>;
 }

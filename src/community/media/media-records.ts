@@ -37,8 +37,8 @@ export class MediaRecords {
     });
   }
 
-  /** Replaces `requestedIds`, so that `loadRequested` ignores the response of a pending request. */
   dispose() {
+    // Create a new set instead of clearing the old one: `loadRequested` then ignores the response of a pending request.
     this.requestedIds = new Set();
     this.load = undefined;
     this.mediaById.clear();

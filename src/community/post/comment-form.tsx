@@ -26,7 +26,8 @@ export const CommentForm = observer(function CommentForm({ visit }: { visit: Pos
           showCount={false}
           className="min-h-10 pb-5"
           value={comment}
-          // On phones, `onChange` waits until the keyboard has completed a word.
+          // On phones, `onChange` waits until the keyboard has completed a word. Without `onInput`, the button to send
+          // the comment would stay disabled until then.
           onInput={({ currentTarget }) => visit.setComment(currentTarget.value)}
           onChange={({ target }) => visit.setComment(target.value)}
         />

@@ -12,7 +12,7 @@ export async function claimReward(id: string) {
   return !!response?.post;
 }
 
-/** Deletes a post and returns to its board, unless the player has already left the post. */
+/** Deletes a post. If the player is still on its page, returns to the board. */
 export async function deletePost(id: string, { boardType }: CommunityPostPb) {
   if (!(await CommunityService.deletePost(id))) return false;
   communityStore.removePost(id);

@@ -38,8 +38,8 @@ const OwnPosts = observer(function OwnPosts() {
     () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
     [tab, isFavorites],
   );
-  // Load the posts when the page appears and after each reconnection. If the connection was lost while the player
-  // deleted a post, the list might still contain that post.
+  // Load the posts when the page appears, and again after a reconnection: if the response to a deletion was lost, the
+  // list still contains the deleted post.
   useEffect(() => {
     if (canLoad) void list.refresh();
   }, [canLoad, list]);

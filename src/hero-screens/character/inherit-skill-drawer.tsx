@@ -39,7 +39,6 @@ const createSelection = () =>
     .setCandidates(heroStore.heroes)
     .setCheckDisabled(isHeroLockedForUse);
 
-/** Heroes with more than 10 stars can't be selected, because the extra stars wouldn't improve the inherited skills. */
 const InheritEntry = observer(({ store, hero }: { store: HeroSelectionStore; hero: Hero }) => {
   const canInherit = HeroRules.canInheritSkill(hero);
   const { inheritSkillStarTooHigh } = currentTranslation.t.ui.character;

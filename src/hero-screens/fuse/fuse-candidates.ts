@@ -35,7 +35,7 @@ export class HeroFuseCandidates {
   /** All fusions, including those that the filters exclude. */
   original: readonly FuseCandidate[] = [];
   fuseCfg: HeroFuseRow | null = null;
-  /** The heroes for the selected fusion. */
+  /** What the selected fusion requires, and the heroes that the player has chosen for it. */
   materials: RecipeMaterials | null = null;
 
   constructor() {

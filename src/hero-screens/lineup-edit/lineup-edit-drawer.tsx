@@ -134,7 +134,7 @@ export const LineupEditFrame = observer(function LineupEditFrame({
   );
 });
 
-/** Ignores heroes that the player no longer owns: the editor removes them. */
+/** The editor removes heroes that the player no longer owns. This doesn't count as a change. */
 function isUnchanged(lineup: Lineup, before: Lineup) {
   const expected = before.clone();
   expected.keepOnly(before.getHeroIds());
@@ -142,7 +142,7 @@ function isUnchanged(lineup: Lineup, before: Lineup) {
 }
 
 interface LineupEditDrawerProps extends LineupProps {
-  /** Whether the button starts a fight. */
+  /** Whether the confirm button starts a fight. Otherwise, it saves the lineup. */
   battle: boolean;
   onConfirm?: LineupConfirm;
   /** Returns true when the fight is no longer possible, for example because a challenge has ended. */

@@ -30,13 +30,13 @@ const exchangeOf = ({ cfg }: Hero) => resolve(FactionShardExchangeConfig).cfg(cf
 const replaceSorter = ({ cfg: a }: Hero, { cfg: b }: Hero) =>
   b.star - a.star || a.worth - b.worth || a.id - b.id;
 
-/** The server's offer to replace a hero, until the player accepts or rejects it. */
+/** The server offers `newCfgId` as a replacement for `oldHero`. The player can accept or reject it. */
 interface Offer {
   oldHero: Hero;
   newCfgId: number;
 }
 
-/** The hero to replace, and the hero that the server offers for it. */
+/** The hero that the player wants to replace, and the server's offer for it. */
 export class HeroReplacement {
   readonly selection = new HeroSelectionStore()
     .setSorter(replaceSorter)
@@ -63,7 +63,7 @@ export class HeroReplacement {
       : undefined;
   }
 
-  /** Makes sure that one hero is selected. */
+  /** Updates the list of heroes. If none is selected, selects the first one. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
     if (!this.hero) this.selectFirst();

@@ -10,7 +10,7 @@ interface SelectCountToggleProps {
   checkedState: boolean | 'indeterminate';
   /** Selects all heroes or none. */
   onChange: (all: boolean) => void;
-  /** The label of the checkbox: "Auto select" if true, otherwise the count, for example "3/6". */
+  /** Whether the label of the checkbox is "Auto select". Otherwise, it is the count, for example "3/6". */
   showAutoSelectLabel?: boolean;
 }
 

@@ -187,7 +187,7 @@ const TrinketMaxTierView = ({ cfg, wearer }: WornProps) => {
 const backTarget = (wearer: TrinketWearer | null) =>
   wearer && 'character' in wearer ? `${ROUTES.TAB_BAG}?tab=trinket` : ROUTES.TAB_HERO;
 
-/** Upgrades the trinket of a hero or of the character. Other trinkets are consumed. */
+/** Upgrades the trinket of a hero or of the character by consuming other trinkets. */
 export const TrinketUpgradePage = observer(function TrinketUpgradePage() {
   const { t } = useTranslation();
   const { queries } = usePageLocation(ROUTES.TABS_TRINKET_UPGRADE);

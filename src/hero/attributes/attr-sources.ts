@@ -9,7 +9,7 @@ export interface GuildBuffLevel {
 
 /** Attribute changes that other features add to heroes and to the character. */
 interface AttrSources {
-  /** Only passive skills change attributes. */
+  /** Ignores active skills, because only passive skills change attributes. */
   skills(skillIds: readonly number[]): readonly AttrDelta[];
   /** `option` (1 to 11) selects the attributes that the gem raises. */
   gem(level: number, option: number): readonly AttrDelta[];

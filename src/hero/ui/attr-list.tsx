@@ -16,7 +16,7 @@ import { AttributeRules } from '../attributes/attribute-rules';
 const formatDelta = (t: Translator, type: ValueDeltaType, value: number) =>
   type === ValueDeltaType.flat ? formatNumber(t, Math.round(value)) : formatPercent(t, value);
 
-/** Rounds like `formatDelta`, so that the displayed gain matches the change of the displayed value. */
+/** Rounds like `formatDelta`. Otherwise, a number could change from 10 to 11 while the displayed gain is "+2". */
 const roundDelta = ({ type, value }: ValueDelta) =>
   type === ValueDeltaType.flat ? Math.round(value) : Math.round(value * 10_000) / 10_000;
 

@@ -105,7 +105,7 @@ export const HeroTrinketSlot = observer(function HeroTrinketSlot({ hero, readonl
 /** The slot unlocks at a certain hero level. The first tap creates the gem. */
 export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = false }: SlotProps) {
   const { t } = useTranslation();
-  // Prevents a second request: it would upgrade the new gem, which costs something.
+  // `useAsyncAction` ignores a second tap during the request. That tap would pay for an upgrade of the new gem.
   const [, createGem] = useAsyncAction(() => HeroService.gemUpgrade(hero));
   const cfg = resolve(GemConfig).tryCfg(hero.gem);
   if (cfg)

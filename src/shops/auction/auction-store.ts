@@ -27,7 +27,7 @@ export class AuctionStore extends FeatureModule {
   myListings: readonly AuctionListingPb[] = [];
   browseHasMore = false;
   browseQuery: AuctionBrowseQuery = {};
-  /** Whether a request is pending whose response replaces `browseListings`. */
+  /** Whether a new search is loading. Its results replace `browseListings`. */
   searching = false;
   private readonly browseLoads = new LatestTracker();
   private readonly myLoads = new LatestTracker();
@@ -60,11 +60,9 @@ export class AuctionStore extends FeatureModule {
     );
   }
 
-  /**
-   * With `append`, loads the page after the last loaded listing. During a search, this does nothing, because the list is
-   * about to be replaced. Returns whether the listings have loaded.
-   */
+  /** Loads the first page, or the next page with `append`. Returns whether this succeeded. */
   async loadListings(query: AuctionBrowseQuery = {}, append = false) {
+    // Don't add a page to a list that the search is about to replace.
     if (append && this.searching) return false;
     const isLatest = this.browseLoads.begin();
     runInAction(() => (this.searching = !append));

@@ -1,6 +1,5 @@
 import { type AssetType, AuctionSort, type GearType } from '@/proto-enums';
 
-/** Without filters, the server returns all listings. */
 export interface AuctionBrowseQuery {
   name?: string;
   assetType?: AssetType;

@@ -16,11 +16,9 @@ function showSummoned({ source, results }: CmdResultsPb) {
 }
 
 export const SummonService = {
-  /**
-   * `type` decides whether there are 1 or 10 summons. `count1` of them cost tokens, the others diamonds. A free summon
-   * waits until it is also free on the server. Before that, the server would refuse it.
-   */
+  /** `type` decides whether there are 1 or 10 summons. `count1` of them cost tokens, the others diamonds. */
   async summon(type: SummonType, free: boolean, count1: number) {
+    // The server's clock can be behind the device's. The server refuses a free summon that is too early.
     if (free) await ServerClock.waitUntilPassed(summonStore.nextFreeAt(type));
     const request = m.SummonHeroRequest.create({ type, free, count1 });
     return change(request, m.SummonHeroResponse, async ({ results, summon }) => {
@@ -52,11 +50,9 @@ export const SummonService = {
     });
   },
 
-  /**
-   * Each player has one free vote per day. A free vote waits until the new day has also begun on the server. Before
-   * that, the server would charge diamonds.
-   */
+  /** Each player has one free vote per day. */
   async themedVote(heroId: number, free: boolean) {
+    // The server's clock can be behind the device's. Before the new day begins there, a vote would cost diamonds.
     if (free) await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
     const request = themed.SummonThemedVoteRequest.create({ heroId });
     return perform(request, themed.SummonThemedVoteResponse, 'none', {

@@ -42,7 +42,7 @@ export class ThemedSummonStore extends FeatureModule {
   freeVotedAt = 0;
   claimed: readonly number[] = [];
   votes: Votes = {};
-  /** The season in which the data was last loaded. If the device's clock is wrong, it isn't `seasonId`. */
+  /** The season in which the data was last loaded, according to the device's clock. `seasonId` is from the server. */
   private loadedSeason = 0;
   private votesReplay = createVotesCache();
   private readonly emptySeason: object;
@@ -68,7 +68,7 @@ export class ThemedSummonStore extends FeatureModule {
     return resolve(ThemedSummonConfig).cfg.stages.get(this.heroCfg?.worth ?? 0) ?? [];
   }
 
-  /** Null from the end of a season until the store has loaded the next one. Players can't claim rewards then. */
+  /** Null from shortly before the end of a season until the next one has loaded. Players can't claim rewards then. */
   get claimableSeason() {
     const season = themedSeasonId(ServerClock.now + LAST_CLAIM_MS);
     return season === this.loadedSeason ? season : null;

@@ -40,7 +40,7 @@ export class ChannelMessages {
     if (!this.outdated) return this.loader.loadNew(() => this.chats);
     runInAction(() => (this.failed = false));
     try {
-      // Read `outdated` after the response: meanwhile, the messages of a newly joined guild might have loaded.
+      // If another request loads the messages in the meantime, `outdated` becomes false, and the callback keeps them.
       const newest = await this.loader.loadNew(() => (this.outdated ? NOTHING : this.chats));
       // If new messages were announced during the request, an empty response doesn't mean that the channel is empty.
       if (this.loader.hasNew && !newest.length) return this.chats;

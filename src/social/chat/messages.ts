@@ -74,7 +74,7 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
 /**
- * The server sends this message when data has changed, e.g. when there are new mails. It's the only push without a
- * route. Declare all others with `push` instead of `struct`, or the listeners of this message receive them, too.
+ * The server sends this message when data has changed, for example when new mail has arrived. Its listeners receive
+ * every push without a route, so declare all other pushes with `push`, which sets a route, instead of `struct`.
  */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

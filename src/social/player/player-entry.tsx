@@ -84,7 +84,6 @@ interface AvatarRowProps {
   children?: ReactNode;
 }
 
-/** The row of a player, a team or a mob group. */
 export const AvatarRow = ({ avatar, name, children }: AvatarRowProps) => (
   <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
     {avatar}

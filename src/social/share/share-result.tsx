@@ -69,7 +69,7 @@ export function ShareResolveDialog({ id, type, dismiss }: ShareResolveDialogProp
   );
 }
 
-/** Shows the current state of a shared asset or invitation. */
+/** Opens a shared asset or invitation. If it has expired, shows an error instead. */
 export function openShareResult({ id, type, expireAt }: SharedContent) {
   if (!id || type === null) return;
   if (expireAt && expireAt <= Date.now()) return void eventBus.emit('error', ErrorCode.SHARE_NOT_FOUND);

@@ -22,7 +22,6 @@ interface ArtifactTierAttrListProps {
   className?: string;
 }
 
-/** Bonuses of reached tiers are green. */
 export const ArtifactTierAttrList = observer(function ArtifactTierAttrList({
   cfg,
   artifact,

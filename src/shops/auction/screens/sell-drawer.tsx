@@ -19,7 +19,6 @@ interface AuctionSellDrawerProps {
   /** Contains at most one piece of gear. */
   gearSelectStore: SelectionStore<IdentifiedGear>;
   sellableGears: readonly IdentifiedGear[];
-  /** The text in the input. */
   price: string;
   onPriceChange: (price: string) => void;
   onSellComplete: () => void;

@@ -19,7 +19,6 @@ export function claimThemedStage(id: number, heroId?: string) {
   const { claimableSeason } = themedSummonStore;
   const shouldClose = () => themedSummonStore.claimableSeason !== claimableSeason;
   openConfirmDialog(claim, { text: <ClaimTips />, shouldClose });
-  // If the reward has a price, the player has just confirmed the price in another dialog. Returning true closes that
-  // dialog.
+  // `true` closes the previous dialog, in which the player has confirmed the price. Free rewards have no such dialog.
   return true;
 }

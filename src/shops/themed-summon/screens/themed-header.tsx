@@ -7,7 +7,7 @@ import { mergeClassNames } from '@/kit/class-names';
 import { QualityStyle } from '@/kit/quality-style';
 import { themedSummonStore } from '../themed-summon-store';
 
-/** Darkens the header behind the season's hero. On low screens, the header is at the side. */
+/** A dark gradient behind the season's hero. It is horizontal on low screens, where the header is at the side. */
 export const ThemedSummonHeaderOverlay = observer(
   () =>
     themedSummonStore.heroCfg && (

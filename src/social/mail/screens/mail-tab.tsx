@@ -51,7 +51,8 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // Without a connection, `open` is false, but the list stays visible. Don't change `wasOpen` in this case.
+    // Skip this while the list is visible but offline. Otherwise, new mail would change the selection after a
+    // reconnection.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
