@@ -88,7 +88,7 @@ export class CursorList<T extends CursorRecord> {
     const last = loaded.at(-1);
     const held = new Map(this.records.map((record) => [record.id, record]));
     // Whether records are missing between this page and the older records that are already in the list.
-    const gap =
+    const hasGap =
       page.more &&
       !!last &&
       this.records.some((record) => compareByCreatedDesc(last, record) < 0) &&
@@ -99,10 +99,10 @@ export class CursorList<T extends CursorRecord> {
     runInAction(() => {
       this.more = page.more;
       if (last) this.records = records;
-      this.cursor = (gap ? last : records.at(-1)) ?? null;
+      this.cursor = (hasGap ? last : records.at(-1)) ?? null;
       // `evict` was called during the request: the server has new records that `page` might not contain.
       if (evictions !== this.evictions) this.restartFromNewest();
     });
-    return gap || evictions !== this.evictions;
+    return hasGap || evictions !== this.evictions;
   }
 }

@@ -7,8 +7,8 @@ export interface HostNode {
 
 const setting = (name: string) => (import.meta.env as Record<string, string | undefined>)[`VITE_${name}`];
 
-/** The default: the server that the client was loaded from. */
-const sameOrigin = (): HostNode[] => [
+/** The server that the client was loaded from. */
+const defaultHosts = (): HostNode[] => [
   { nodeId: 1, weight: 100, urls: [typeof location === 'undefined' ? 'localhost' : location.host] },
 ];
 
@@ -17,7 +17,7 @@ const APP_ID = 'app.dorvane.quarnveil';
 /** Settings of the build, from `.env` files or environment variables. */
 export const EnvConfig = {
   env: setting('APP_ENV') ?? 'prod',
-  hosts: setting('HOSTS') ? (JSON.parse(setting('HOSTS')!) as HostNode[]) : sameOrigin(),
+  hosts: setting('HOSTS') ? (JSON.parse(setting('HOSTS')!) as HostNode[]) : defaultHosts(),
   isDev: () => EnvConfig.env === 'dev',
   isLocal: () => EnvConfig.env === 'local',
   /** The verification code to use in development if the client can't load the real one from the server. */

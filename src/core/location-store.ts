@@ -25,20 +25,19 @@ export class LocationStore implements RouterLocation {
     makeFieldsObservable(this, 'pathname', 'search', 'hash', 'key');
   }
 
-  /**
-   * Stores the new location. If it has no page, redirects old paths to their replacement and others to the home page.
-   */
+  /** Stores the new location. If it has no page, opens the page that replaced an old path, or the home page. */
   update({ pathname, search, hash, key }: RouterLocation) {
     runInAction(() => Object.assign(this, { pathname, search, hash, key }));
     if ((import.meta.env.DEV || EnvConfig.isLocal()) && pathname.startsWith('/dev')) return;
-    const shell = pathname === ROUTES.ROOT_GAME || pathname === ROUTES.ROOT_GAME_TABS;
-    const target = isMovedPath(pathname) ? pathname + search : ROUTES.TAB_HOME;
-    if (shell || target !== ROUTES.TAB_HOME || !this.paths.has(pathname)) {
-      setTimeout(() => {
-        // On a slow device, the user may already have opened another page.
-        if (!globalThis.location || location.pathname === pathname) void navigateTo(target, ROOT_NAV_OPTIONS);
-      });
-    }
+    const isShell = pathname === ROUTES.ROOT_GAME || pathname === ROUTES.ROOT_GAME_TABS;
+    const isMoved = isMovedPath(pathname);
+    if (this.paths.has(pathname) && !isShell && !isMoved) return;
+    // `navigateTo` accepts old paths and replaces them.
+    const target = isMoved ? pathname + search : ROUTES.TAB_HOME;
+    setTimeout(() => {
+      // On a slow device, the user may already have opened another page.
+      if (!globalThis.location || location.pathname === pathname) void navigateTo(target, ROOT_NAV_OPTIONS);
+    });
   }
 
   get(key: string) {

@@ -107,21 +107,18 @@ export const records = <T extends object>(key: string, of: () => RecordClass<T>)
   of,
 });
 
-/** A record without a route: a response, or a part of other records. */
+/** A record without a path: a response, or a part of other records. */
 export const struct = <F extends Fields>(name: string, fields: F) =>
   define<FieldValues<F>>({ class: name, context: '', method: '', path: '' }, fields);
 
 export const response = struct;
 
-/** A message with its own route: a request to the server, or a push from the server. */
-export const request = <F extends Fields>(
-  name: string,
-  path: string,
-  fields: F,
-  method: 'POST' | 'GET' = 'POST',
-) => define<FieldValues<F>>({ class: name, context: '', method, path }, fields);
+/** A record that is sent with a path: a request to the server, or a push from the server. */
+const message = <F extends Fields>(name: string, path: string, fields: F, method: 'POST' | 'GET' = 'POST') =>
+  define<FieldValues<F>>({ class: name, context: '', method, path }, fields);
 
-export const push = request;
+export const request = message;
+export const push = message;
 
 /** A record with subtypes. `tag` is the field whose value selects the subtype. */
 export function baseType<F extends Fields>(name: string, tag: keyof F & string, fields: F) {

@@ -15,9 +15,10 @@ import { type CharacterPoints, NO_POINTS, pointsOf, totalPoints } from './points
 
 type Slots = { readonly [slot in GearType]?: string };
 
-/** Speed without a mount. One step on the map then takes `MOVE_DELAY_MS`. */
+/** Speed without a mount. */
 const WALKING_SPEED = 100;
-const MOVE_DELAY_MS = 1200;
+/** Duration of a step on the map without a mount. */
+const WALKING_STEP_MS = 1200;
 
 const slotsOf = (idOf: (slot: GearType) => string | null | undefined): Slots =>
   Object.fromEntries(GEAR_TYPE_LIST.map((slot) => [slot, idOf(slot) || undefined]));
@@ -142,7 +143,7 @@ export class CharacterStore extends FeatureModule {
   /** Milliseconds per step on the map. */
   getMoveDelay() {
     const mountSpeed = mountStore.findById(this.mount)?.cfg.speed ?? 0;
-    return (MOVE_DELAY_MS * WALKING_SPEED) / (mountSpeed / 2 + WALKING_SPEED);
+    return (WALKING_STEP_MS * WALKING_SPEED) / (mountSpeed / 2 + WALKING_SPEED);
   }
 }
 
