@@ -9,7 +9,6 @@ export const MAX_TICKETS_PER_PURCHASE = 10;
 
 /** The arena and the team arena share these settings, because both use the same tickets. */
 export const sharedArenaSettings = () => ({
-  /** Cost and gain of buying one ticket. */
   buyCmds: [cmdDiamond(-20), cmdAddItem(ARENA_TICKET, 1)],
   /** Charged after the free challenges of the day. */
   challengeCost: [cmdDelItem(ARENA_TICKET, 1)],

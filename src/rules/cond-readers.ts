@@ -11,6 +11,6 @@ const tests = new Map<CondType, Test>();
 export const registerCondValue = (type: CondType, reader: Reader) => void readers.set(type, reader);
 export const readCondValue = (cond: Cond) => readers.get(cond.type!)?.(cond);
 
-/** Registers a test for a condition without numbers, such as "has a guild". A condition without a test is never met. */
+/** Registers the test for a yes-or-no condition, such as "has a guild". */
 export const registerCondTest = (type: CondType, test: Test) => void tests.set(type, test);
 export const runCondTest = (cond: Cond) => tests.get(cond.type!)?.(cond) ?? false;

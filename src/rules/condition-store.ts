@@ -26,7 +26,10 @@ type Overrides = readonly CondValue[];
 const always = () => true;
 const countsOnlyToday = ({ valueId }: Cond) =>
   !valueId || valueId.endsWith(':') || valueId.includes('/daily');
-/** Whether the value of a condition is in a store of the client. Otherwise, the server counts it. */
+/**
+ * Whether a store of the client has the player's progress toward a condition, such as the current level. For conditions
+ * that aren't listed, the server counts the progress.
+ */
 const READ_FROM_STORE: { readonly [type in CondType]?: (cond: Cond) => boolean } = {
   [CondType.campaignLevel]: always,
   [CondType.gold]: always,

@@ -2,8 +2,8 @@
 type Step = number | ((index: number, indexInStage: number) => number);
 
 /**
- * The growth of a value from the index `start` until the next stage starts. For example, `[2, 30]` adds 30 at index 2,
- * 30 at index 3, and so on.
+ * How the numbers in a series grow, from index `start` until the next stage starts. For example, `[2, 30]` adds 30 at
+ * index 2, another 30 at index 3, and so on.
  */
 export type GrowthStage = readonly [start: number, step: Step];
 

@@ -25,7 +25,7 @@ export const arenaStoreAndTexts = { store: arenaStore, texts: (t: Translator) =>
 export const ArenaService = {
   join: () => change(ArenaJoinRequest.create({}), ArenaJoinResponse, ({ arena }) => arenaStore.update(arena)),
 
-  /** `index` identifies the opponent, see `ArenaTarget`. Returns whether there was a fight. */
+  /** `index` identifies the opponent, see `ArenaTarget`. Returns false if the request fails. */
   challenge: (index: number, skip = false) =>
     fightForScore(arenaStoreAndTexts, ArenaChallengeRequest.create({ index, skip }), ArenaChallengeResponse, {
       skip,

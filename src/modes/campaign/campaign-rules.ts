@@ -50,7 +50,7 @@ export const CampaignRules = {
     });
   },
 
-  /** A fast reward pays two hours of idle rewards at once: 1440 payouts of gold and experience, and 24 of loot. */
+  /** Returns how many times a fast reward pays out gold and experience (`gainCount`) and random items (`lootCount`). */
   fastLootCounts(idleDurationLimit: number) {
     const { fastLootDuration, gainDuration, lootDuration } = resolve(CampaignIdleConfig).cfg;
     const duration = Math.min(fastLootDuration, idleDurationLimit);

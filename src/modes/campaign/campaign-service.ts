@@ -24,7 +24,10 @@ import {
 import { CampaignUnmetCondition } from './screens/unmet-condition';
 import { stageLabel } from './stage-label';
 
-/** Resolves when the player has closed the reward dialog. Until then, `campaignStore` keeps the old stage. */
+/**
+ * Shows the rewards and waits until the player closes the dialog. Only then does `onEnd` update `campaignStore`, so the
+ * page behind the dialog still shows the old stage.
+ */
 async function showGains(results: CmdResultsPb, { markSettleReady }: SettleContext) {
   await eventBus.emit('cmds', results, 'none');
   const closed = showRewardDialogAsync(new ResultSummary(results));
@@ -41,7 +44,7 @@ const battleTitle = (t: Translator) =>
   );
 
 export const CampaignService = {
-  /** Returns whether there was a fight. */
+  /** Returns false if the request fails. */
   challenge(skip = false, isNext = false): Promise<boolean> {
     return fight(CampaignChallengeRequest.create({ skip }), CampaignChallengeResponse, {
       skip,

@@ -22,7 +22,7 @@ export const ExpeditionService = {
       before: (response) => expeditionStore.replaceRun(response),
     }),
 
-  /** Returns whether there was a fight. */
+  /** Returns false if the request fails. */
   challenge: (skip = false) =>
     fight(ExpeditionChallengeRequest.create({ skip }), ExpeditionChallengeResponse, {
       skip,

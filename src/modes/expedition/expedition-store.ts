@@ -105,7 +105,7 @@ export class ExpeditionStore extends FeatureModule {
       this.stage = cleared;
       this.setClaimed([...(isSameRun ? this.claimed : []), ...(claimed ?? [])]);
       this.maxStages = maxStages ?? {};
-      // If the response has `results`, the supplies are updated with these (see `onInitialize`).
+      // If the response has `results`, the listener in `onInitialize` sets the supplies.
       if (!results) this.setSupplies({ heal: heal ?? 0, energy: energy ?? 0, revive: revive ?? 0 });
       this.heroes = (heroes ?? []).map(toSavedFighter);
       this.targets = mobs ?? [];

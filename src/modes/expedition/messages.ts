@@ -18,7 +18,7 @@ import type { AssetType, Difficulty, LineupPos } from '@/proto-enums';
 export class ExpeditionPb extends struct('ExpeditionPb', {
   /** Absent if no run has started. */
   difficulty: number<Difficulty>('a'),
-  /** The last cleared stage. */
+  /** The last stage that was cleared in the current run. */
   stage: number('b'),
   claimed: numbers('c'),
   heal: number('d'),

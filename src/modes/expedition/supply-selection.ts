@@ -7,7 +7,6 @@ import { AssetType } from '@/proto-enums';
 import { type MemberState, memberState } from './member-state';
 import { ExpeditionConfig, type ExpeditionSupplyType } from './tables/expedition-config';
 
-/** Whether a supply has no effect on a hero in this state. */
 const IS_USELESS: Readonly<Record<ExpeditionSupplyType, (state: MemberState) => boolean>> = {
   [AssetType.expeditionHeal]: ({ healthRatio }) => healthRatio === 0 || healthRatio === 1,
   [AssetType.expeditionEnergy]: ({ healthRatio, energyRatio }) => healthRatio === 0 || energyRatio === 1,

@@ -28,7 +28,7 @@ export class SolitaryShopItemPb extends struct('SolitaryShopItemPb', {
 }) {}
 
 export class SolitaryPb extends struct('SolitaryPb', {
-  /** The floor that the player has reached. The next fight is on floor `stage + 1`. */
+  /** The next fight is on floor `stage + 1`. */
   stage: number('a'),
   dailyStage: number('b'),
   maxStage: number('c'),

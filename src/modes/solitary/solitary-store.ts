@@ -175,7 +175,7 @@ export class SolitaryStore extends FeatureModule {
     return fighters.find(({ heroId }) => heroId === this.selectedId) ?? fighters.find(isAlive) ?? null;
   }
 
-  /** Sorted by the number that the player can still buy, then by discount. */
+  /** Offers with the most purchases left come first, then those with the lowest `discount`: 0.6 means 40 % off. */
   get offers(): SolitaryOffer[] {
     const left = ({ limit, count }: SolitaryOffer) => limit - count;
     return resolve(SolitaryShopConfig)

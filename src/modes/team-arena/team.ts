@@ -24,9 +24,9 @@ export const ownMember = () => teamArenaStore.team && findTeamMember(teamArenaSt
 
 export const isHeroInTeamArena = (heroId: string) => idOrNull(ownMember()?.heroId) === heroId;
 
-/** Returns the hero of a member. For the player's own hero, the level is up to date. */
 export function teamMemberHeroView({ heroId, heroCfgId, heroLevel }: TeamArenaMemberPb) {
   const ownHero = heroStore.findById(idOrNull(heroId));
+  // `heroLevel` can be outdated, so use the current level of the player's own hero.
   if (ownHero) return { cfg: ownHero.cfg, level: ownHero.level };
   const cfg = resolve(HeroConfigService).tryCfg(heroCfgId);
   return cfg && { cfg, level: heroLevel ?? 0 };

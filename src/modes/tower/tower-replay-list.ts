@@ -15,7 +15,7 @@ export interface TowerReplay {
 /** Fights in which other players cleared a floor, lowest combat power first. */
 export class TowerReplayList {
   replays: readonly TowerReplay[] = [];
-  /** Caches the request that loads `replays`. */
+  /** The class `Replay` caches a request. It has nothing to do with replays of fights. */
   private readonly loaded = new Replay<void>();
 
   constructor() {

@@ -23,7 +23,7 @@ import {
 import { TowerRegenChip } from './screens/regen-chip';
 import { towerStore } from './tower-store';
 
-/** Example: "Forgotten Tower 12". During a playback, the number is the floor of the fight, otherwise the next floor. */
+/** Example: "Forgotten Tower 12". */
 function towerBattleTitle(t: Translator) {
   const battleFloor = battleStore.metaOfRunningBattle(BattleMetaTowerPb)?.stage;
   const floor = Math.min(battleFloor ?? towerStore.stage + 1, GAME_LIMITS.tower.maxLevel);
@@ -31,7 +31,7 @@ function towerBattleTitle(t: Translator) {
 }
 
 export const TowerService = {
-  /** Returns whether there was a fight. */
+  /** Returns false if the request fails. */
   challenge(skip = false, isNext = false): Promise<boolean> {
     const request = TowerChallengeRequest.create({ skip });
     return fight(request, TowerChallengeResponse, {

@@ -13,7 +13,7 @@ export interface TreasureBossMember {
   readonly healthRatio: number;
 }
 
-/** A boss that the player can fight. It keeps the damage of earlier fights. */
+/** A boss that the player, a friend or a guild member has found. */
 export interface TreasureBoss {
   readonly id: string;
   /** The player who found the boss. */

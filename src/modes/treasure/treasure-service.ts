@@ -26,7 +26,7 @@ export const TreasureService = {
       after: ({ boss }) => treasureStore.updateBoss(boss),
     }),
 
-  /** Returns whether there was a fight. */
+  /** Returns false if the request fails. */
   attackBoss(bossId: string, skip = false) {
     return fight(TreasureAttackRequest.create({ skip, bossId }), TreasureAttackResponse, {
       skip,

@@ -80,7 +80,7 @@ export class TreasureStore extends FeatureModule {
     this.regenTimer.start(this.regenAt, timesRegenInterval);
   }
 
-  /** Replaces a boss after a fight, or removes it if it has no health left. */
+  /** Adds or replaces a boss, or removes it if it has no health left. */
   updateBoss(record?: TreasureBossPb | null) {
     if (!record) return;
     const boss = toTreasureBoss(record);

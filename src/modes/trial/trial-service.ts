@@ -12,7 +12,7 @@ import type { TrialType } from './tables/trial-config';
 import { trialStore } from './trial-store';
 
 export const TrialService = {
-  /** Returns whether there was a fight. */
+  /** Returns false if the request fails. */
   async challenge(type: TrialType, stage: number, skip = false) {
     const fought = await fight(TrialChallengeRequest.create({ skip, type, stage }), TrialChallengeResponse, {
       skip,

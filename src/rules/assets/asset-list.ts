@@ -7,7 +7,7 @@ import { ownedMountCfgId } from './held-counts';
 
 type AmountFields = readonly (readonly [field: keyof Cmd, type: AssetType])[];
 
-/** The asset that each field of a command changes, in display order. */
+/** Which fields of each command type contain amounts, and of which asset. Players see the assets in this order. */
 const AMOUNT_FIELDS: { readonly [type in CmdType]?: AmountFields } = {
   [CmdType.changePlayer]: PLAYER_AMOUNTS.map((field) => [field, AssetType[field]]),
   [CmdType.changeExpedition]: [
@@ -43,11 +43,12 @@ export const isUniqueAsset = ({ type }: AssetEntry) =>
 export class AssetList {
   gain: AssetEntry[] = [];
   cost: AssetEntry[] = [];
-  /** If true, gains that are added after the constructor call, such as refunds, reduce the costs. */
+  /** If true, gains such as refunds reduce the costs. If false, they are listed in `gain`. */
   private subtractsGains = false;
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {
     this.addCmds(cmds, merge);
+    // Set this last, so that the gains in `cmds` are listed in `gain`.
     this.subtractsGains = merge;
   }
 

@@ -27,7 +27,7 @@ export interface Cmd extends Changes {
   /** If true, quests don't count the gear as received, for example because it only returns to the bag. */
   skipCond?: boolean | null;
   quality?: Quality | null;
-  /** The id of a single owned asset, such as a mount. */
+  /** The id of the mount that a `delMountById` command removes. */
   id?: string | null;
   energy?: number | null;
   heal?: number | null;

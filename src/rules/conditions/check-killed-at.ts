@@ -2,7 +2,7 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks a condition such as "the NPC was defeated at least an hour ago". */
+/** Checks whether the cooldown after the defeat of an NPC has ended or, if `op` is `<` or `>`, is still running. */
 export function checkKilledAt(
   { op, target: cooldownMs }: Cond,
   killedAt: number | null | undefined,

@@ -14,7 +14,10 @@ export type CompareText = keyof typeof COMPARE_OP_BY_TEXT;
 export const compareOpFromText = (text: string): CompareOp | undefined =>
   COMPARE_OP_BY_TEXT[text as CompareText];
 
-/** Returns the operator: `<` for `condLevel('<', 30)`, and `fallback` for `condLevel(30)`. */
+/**
+ * Returns the operator for functions such as `condLevel`: `<` for `condLevel('<', 30)`, and `fallback` for
+ * `condLevel(30)`, which doesn't specify one.
+ */
 export const condOpArg = (opOrTarget: CompareText | number | undefined, fallback = CompareOp.ge) =>
   typeof opOrTarget === 'string' ? COMPARE_OP_BY_TEXT[opOrTarget] : fallback;
 

@@ -46,7 +46,7 @@ const ARGS: { [type in CondType]?: ArgsOf } = {
   [CondType.killedAt]: ({ cfgId: id }, target) => ({ cfgId: id && toNpcCfgId(id), target }),
   [CondType.time]: (cond, target) => ({
     ...cond,
-    // In texts, the player joined on day 1. In conditions, that's day 0.
+    // Texts count the day of joining as day 1, conditions as day 0.
     target: cond.timeType === TimeType.startOfJoinedDay ? target + DAY_MS : target,
   }),
 };

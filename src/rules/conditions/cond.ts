@@ -11,8 +11,9 @@ export interface Cond {
   target?: number | null;
   cond?: Cond | null;
   conds?: readonly (Cond | null | undefined)[] | null;
-  /** The id of an item, NPC, region, quest or product, depending on the type. */
+  /** The configuration id of an item, NPC, region, quest or product, depending on the type. */
   cfgId?: number | null;
+  /** The id of one of several NPCs with the same `cfgId`. */
   id?: number | null;
   quality?: Quality | null;
   star?: number | null;
@@ -27,6 +28,6 @@ export interface Cond {
   timeType?: TimeType | null;
   start?: number | null;
   end?: number | null;
-  /** The pause in ms before a time range repeats. -1 means never. */
+  /** The time in ms from the end of a time range to its next start. -1 means that it doesn't repeat. */
   periodic?: number | null;
 }

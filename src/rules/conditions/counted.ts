@@ -53,7 +53,7 @@ const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
   (...args: QualifierLast<Q>): Cond => {
     const [opOrTarget, targetOrQualifier] = args;
-    // The qualifier defaults to the target: `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
+    // After an operator, the qualifier defaults to the target: `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
     const qualifier = args.length > 2 ? args[2] : targetOrQualifier;
     const valueId = makeValueId(type, hasOwnCounter ? qualifier : undefined);
     return { ...compared(type, opOrTarget, targetOrQualifier), [field]: qualifier, valueId };
@@ -73,7 +73,7 @@ export const condWheelHero = qualifierLast(CondType.wheelHero, 'star');
 
 type QualifierFirst<Q> = [qualifier: Q, target?: number] | [qualifier: Q, op: CompareText, target?: number];
 
-/** Creates functions such as `condItem`: `condItem(id, 5)` and `condItem(id, '>=', 5)` require 5 items. */
+/** Creates functions such as `condItem`: `condItem(id, 5)` and `condItem(id, '>=', 5)` require at least 5 items. */
 const qualifierFirst =
   <Q extends number | boolean = number>(
     type: CondType,
@@ -109,7 +109,7 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/** `condKilledAt(npc, '<=', 60_000)` means: the time of the defeat + 60 seconds <= now. */
+/** `condKilledAt(npc, '<=', 60_000)` is met if the NPC was defeated at least 60 seconds ago, or never. */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

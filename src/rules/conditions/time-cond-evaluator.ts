@@ -78,11 +78,11 @@ function checkTimeRange(now: number, { timeType, start, end, periodic }: Cond, c
 const windowsOf = (now: number, { conds }: Cond, clock?: Clock) =>
   (conds ?? []).flatMap((cond) => (cond ? TimeCondEvaluator.checkTime(now, cond, clock) : []));
 
-/**
- * `checkTime` returns the time window in which a condition is met. It ignores the parts of a condition that don't
- * depend on the time. `now` is in epoch ms.
- */
 export const TimeCondEvaluator = {
+  /**
+   * Returns the time window in which a condition is met. The `state` of the window says whether it contains `now` (in
+   * epoch ms). Parts that don't depend on the time, such as "level 30", count as met.
+   */
   checkTime(now: number, cond?: Cond | null, clock?: Clock): TimeWindow {
     switch (cond?.type) {
       case CondType.and:

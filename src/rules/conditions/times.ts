@@ -14,7 +14,7 @@ export const condTime = (timeType: TimeType, op: CompareText, target: number): C
   valueId: makeValueId(CondType.time),
 });
 
-/** `periodic` is the pause in ms before the time range repeats. -1 means never. */
+/** `periodic` is the time in ms from the end of the range to its next start. -1 means that it doesn't repeat. */
 export const condTimeRange = (timeType: TimeType, start: number, end: number, periodic = -1): Cond => ({
   type: CondType.timeRange,
   timeType,

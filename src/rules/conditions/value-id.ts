@@ -15,8 +15,8 @@ export const withValueId = (
 });
 
 /**
- * The server counts the player's progress, such as won fights, once for each `valueId`. A suffix such as "dailyQuest"
- * creates a separate counter.
+ * Adds a suffix such as "dailyQuest" to the `valueId`, so that the condition gets a separate counter of the player's
+ * progress. Conditions with the same `valueId` share a counter.
  */
 export const suffixValueId = (cond: Cond, suffix: string): Cond =>
   cond.valueId ? { ...cond, valueId: cond.valueId + suffix } : { ...cond };

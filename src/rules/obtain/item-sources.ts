@@ -30,7 +30,7 @@ export const registerItemSources = (reader: typeof rows) => {
   rows = reader;
 };
 
-/** Returns where NPCs are and how to reach regions. Entries for items are possible, but don't exist yet. */
+/** Where to find NPCs and how to reach regions. There are no rows for items yet, so `findItemSources` finds nothing. */
 export const itemSourceTable = () => rows();
 
 export const findItemSources = (itemId: number): readonly ItemSource[] =>

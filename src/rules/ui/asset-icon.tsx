@@ -56,7 +56,7 @@ export interface AssetIconProps extends Omit<ComponentProps<'div'>, 'children'> 
   equipped?: boolean;
   label?: ReactNode;
   locked?: boolean;
-  /** Shows the current level and quality of gear that the player owns. */
+  /** If the player owns this gear, shows its current level and quality instead of `label` and `view.quality`. */
   resolveIdentifiedGear?: boolean;
   selected?: boolean;
 }

@@ -24,7 +24,7 @@ interface CondListProps {
   hideValue?: boolean;
   /** Shows a link that lets the player walk to the NPC in the condition. */
   showGoto?: boolean;
-  /** The player's progress, for example in a quest. Default: the server's counters. */
+  /** Counters to use instead of the server's, such as the enemies defeated since a quest began. */
   values?: readonly CondValue[];
 }
 type LineProps = Omit<CondListProps, 'cond'> & { cond: Cond };

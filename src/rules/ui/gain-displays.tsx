@@ -12,7 +12,6 @@ import { AssetList } from '../assets/asset-list';
 import type { Cmd } from '../commands/cmd';
 import { AssetCell } from './asset-cell';
 
-/** Returns "Possible rewards" if some gains depend on chance. */
 export function useGainTitle(gains: readonly AssetEntry[]) {
   const { t } = useTranslation();
   return gains.some(({ prob }) => prob != null) ? t.ui.item.possibleGain : t.ui.item.gain;

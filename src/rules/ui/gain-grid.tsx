@@ -7,7 +7,7 @@ import { RewardGlow, isGainedHero } from './reward-glow';
 
 /** Longer lists aren't animated. They use a scrollable grid. */
 const MAX_ANIMATED_GAINS = 25;
-/** If the player gains more heroes than this, the grid shows heroes at the same size as other gains. */
+/** Heroes are shown twice as wide and high as other gains, unless there are more than this. */
 const MAX_LARGE_HEROES = 4;
 const COLUMNS = 5;
 const CELL_DELAY_MS = 60;
@@ -16,7 +16,6 @@ interface GainGridProps {
   gain: readonly AssetEntry[];
 }
 
-/** A grid that shows heroes twice as wide and high as other gains. */
 function AnimatedGains({ gain }: GainGridProps) {
   const animated = useUiAnimation();
   const heroCount = gain.filter(isGainedHero).length;

@@ -25,7 +25,7 @@ const FORMATS = {
 interface CountOptions {
   format?: keyof typeof FORMATS;
   label?: boolean;
-  /** Null disables clicks. */
+  /** Default: opens the details of the asset. Null disables clicks. */
   onClick?: ((asset: AssetEntry) => void) | null;
 }
 

@@ -18,7 +18,7 @@ interface RewardEntryProps extends Pick<SectionEntryProps, 'title' | 'titleSize'
   claim: () => unknown;
   cond?: Cond | null;
   status: ClaimStatus;
-  /** Pages where the player can work toward the reward. A button opens the first one. */
+  /** Pages where the player can work toward the reward. Only the first one is used: a button opens it. */
   routes?: readonly string[];
   /** Shown below `assets`. */
   footer?: ReactNode;

@@ -10,7 +10,7 @@ export interface RecordedFight {
 /** The player's latest fights, newest first. */
 export class ArenaReplayList<T extends RecordedFight> {
   replays: readonly T[] = [];
-  /** Caches the request that loads `replays`. */
+  /** The class `Replay` caches a request. It has nothing to do with replays of fights. */
   private readonly loaded = new Replay<void>();
 
   /** `requestReplays` returns null if it fails. */

@@ -14,7 +14,7 @@ interface ScoreFightOptions<T> {
   onEnd(response: T): void;
 }
 
-/** Requests an arena fight and shows the rewards with the new score. Returns whether there was a fight. */
+/** Requests an arena fight and shows the rewards with the new score. Returns false if the request fails. */
 export function fightForScore<T extends FightResponse>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,

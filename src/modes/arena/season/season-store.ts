@@ -68,8 +68,7 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // The store also counts as loaded after a push or a challenge, because these messages contain all data of the
-      // season.
+      // Pushes and challenge responses also contain all data of the season, so the store counts as loaded after them.
       this.loaded = updatedAt > 0;
     });
   }

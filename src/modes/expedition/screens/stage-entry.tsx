@@ -78,7 +78,6 @@ const CurrentStage = observer(function CurrentStage({ stage }: StageProps) {
   );
 });
 
-/** The entry of the next stage also shows the enemies. */
 export const ExpeditionStageEntry = observer(function ExpeditionStageEntry({ stage }: StageProps) {
   const { t } = useTranslation();
   const { stage: lastCleared } = expeditionStore;

@@ -39,7 +39,6 @@ const SolitaryButtons = observer(function SolitaryButtons() {
   );
 });
 
-/** Ignores taps during a fight. */
 export const SolitaryDailyStageTrack = observer(function SolitaryDailyStageTrack() {
   const { t } = useTranslation();
   const { dailyStage, claimed } = solitaryStore;

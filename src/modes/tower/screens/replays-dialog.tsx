@@ -25,7 +25,7 @@ function TowerReplayEntry({ replay: { id, playerId, combatPower }, dismiss }: To
   );
 }
 
-/** Fights in which other players cleared this floor. */
+/** Shows fights in which other players cleared this floor. */
 export function openTowerReplaysDialog(floor: number) {
   const list = new TowerReplayList();
   const { replays, replaysEmpty } = currentTranslation.t.ui.tower;
