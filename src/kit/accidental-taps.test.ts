@@ -14,7 +14,8 @@ ignoreAccidentalTaps();
 let underFinger: HTMLElement;
 /** Ids of the clicked elements. */
 let clicked: string[];
-let now = 0;
+/** Time of the simulated events in ms. Must be later than the real `performance.now()`, even on a slow computer. */
+let now = 1_000_000;
 
 beforeEach(async () => {
   // Wait until the dialogs of the previous test are gone.

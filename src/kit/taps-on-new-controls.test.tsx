@@ -13,7 +13,8 @@ Object.assign(Element.prototype, {
 });
 
 const onChange = vi.fn();
-let now = 0;
+/** Time of the simulated events in ms. Must be later than the real `performance.now()`, even on a slow computer. */
+let now = 1_000_000;
 
 test.each([
   ['slider', <Slider key="" max={10} value={[1]} onValueChange={onChange} />],
