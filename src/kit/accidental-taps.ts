@@ -22,8 +22,8 @@ import { dialogManager } from './dialog-manager';
 
 /** Players need this long to notice a change. Earlier taps were meant for the old content. */
 export const REACTION_MS = 300;
-/** Players who tap quickly can't stop at once, so more taps are ignored for this long. */
-const STOP_TAPPING_MS = 700;
+/** Maximum time between two taps of a player who is tapping quickly. */
+const FAST_TAP_INTERVAL_MS = 700;
 /**
  * If no response to a request arrives, players often tap again and again. These taps are ignored until the player has
  * paused for this long.
@@ -115,7 +115,7 @@ function isAccidental(tap: Tap, control: Element | null) {
   // Players who claim several rewards often keep tapping after the last one, so ignore their taps for longer.
   const guardedUntil =
     isNear && isInList
-      ? Math.max(lastAccepted.guardedUntil, lastAccepted.at + STOP_TAPPING_MS)
+      ? Math.max(lastAccepted.guardedUntil, lastAccepted.at + FAST_TAP_INTERVAL_MS)
       : lastAccepted.guardedUntil;
   if (tap.at > guardedUntil && !undrawnChanges) return false;
 
@@ -155,7 +155,7 @@ function onPointerDown(event: PointerEvent) {
   // No `stopPropagation`: this touch can still become a drag.
   if (accidental) event.preventDefault();
   if (!lastAccepted || !accidental) return;
-  const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? STOP_TAPPING_MS : REACTION_MS;
+  const reactionMs = isMeantForBusyButton(control, lastAccepted.control) ? FAST_TAP_INTERVAL_MS : REACTION_MS;
   extendGuard(lastAccepted, lastAccepted.isResponseLost ? LOST_RESPONSE_PAUSE_MS : reactionMs, timeStamp);
 }
 
