@@ -26,7 +26,7 @@ const { attack, crit, damage, defBreak, heal } = Attribute;
 const GUARANTEED = 999_999;
 
 /** The maximum damage. The number 8 means 8 times the `attack` attribute of the attacker. */
-type Limit = number | SkillValue | null;
+type Limit = number | null;
 
 export const damageEffect = (
   getters = DAMAGE_GETTERS,

@@ -120,20 +120,26 @@ export const hotMaxHp = (rounds: number, share: number, limit = 15) =>
  * When an ally is hit, `count` harmful buffs can be removed from it. `prob` is the probability, `times` the maximum per
  * round. At the end of the round, the weakest ally is healed.
  */
-export const lanternMark = (rounds: number, prob: number, count: number, times: number, healing: number) =>
+export const lanternMark = (
+  rounds: number,
+  prob: number,
+  count: number,
+  maxPerRound: number,
+  healing: number,
+) =>
   addBuffEffect({
     type: BuffType.lanternMark,
     turn: rounds,
     effects: [
       onAllyDamaged(
         ifCond(
-          condAllOf(condProb(prob), condTrigCount('<', times, selectSubject(), true)),
+          condAllOf(condProb(prob), condTrigCount('<', maxPerRound, selectSubject(), true)),
           clearBuffClasses(HARMS, count),
         ),
       ),
       onRoundEnd(actEffect(lowestHpAllies(1), maxHpHeal(healing))),
     ],
-    descValues: [prob, count, times, healing],
+    descValues: [prob, count, maxPerRound, healing],
   });
 export const naturePower = (rounds: number, share: number, limit: number, healing: number) =>
   addBuffEffect({

@@ -84,17 +84,16 @@ const EACH_ROUND: Partial<Record<BuffType, EffectClause>> = {
   [BuffType.poison]: 'poison',
 };
 
-/** Returns the buffs that a skill applies, by type. */
-export function buffsOf(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
+export function buffsToDescribe(effects: readonly SkillEffect[], found = new Map<BuffType, BuffCfg>()) {
   for (const effect of effects) {
     if (effect.type === E.addBuff) {
       const { cfg } = effect;
       if (cfg.descValues !== null && !found.has(cfg.type)) found.set(cfg.type, cfg);
-      buffsOf(cfg.effects ?? [], found);
+      buffsToDescribe(cfg.effects ?? [], found);
     }
     // Visit the "else" branch first: it has the normal values, and only the first buff of each type is kept.
-    if (effect.type === E.ternary) buffsOf(effect.others ?? [], found);
-    if ('effects' in effect) buffsOf(effect.effects, found);
+    if (effect.type === E.ternary) buffsToDescribe(effect.others ?? [], found);
+    if ('effects' in effect) buffsToDescribe(effect.effects, found);
   }
   return found;
 }

@@ -2,7 +2,7 @@ import { BuffType, CounterType, EffectType as E, SkillCondType as C } from '@/pr
 import type { SkillCond, SkillEffect, SkillEffectOf } from '../effect-nodes';
 import type { SkillClauses } from './clauses';
 import { isPlainHit, describePlainAmount } from './describe-amounts';
-import { buffsOf, leadingChanges, describeBuff, describeChanges } from './describe-buffs';
+import { buffsToDescribe, leadingChanges, describeBuff, describeChanges } from './describe-buffs';
 import { flatConds, describeCondition, describeEvent } from './describe-conditions';
 import { describeEffect } from './describe-effects';
 import { percentValue } from './positions';
@@ -107,7 +107,7 @@ export class SkillDescriber {
   ): Clause[] {
     // Skills with the buff `soulHarm` also deal damage and heal. Leave both out here: players read about them in the
     // description of the buff, below the skill text.
-    const soulHarm = buffsOf(effect.others ?? []).get(BuffType.soulHarm);
+    const soulHarm = buffsToDescribe(effect.others ?? []).get(BuffType.soulHarm);
     if (soulHarm) return [plainClause(describeBuff(soulHarm, fighters.subject, this.clauses))];
 
     const [first] = effect.effects;

@@ -2,10 +2,10 @@
  * Skill texts contain placeholders such as `{3}` for the third argument of a skill, so that one text fits all levels.
  * To find out where each argument is used, the skill is built with these unique numbers as arguments.
  */
-const UNIQUE_ARGS = Array.from({ length: 24 }, (_, index) => 1 + (index + 1) / 1024);
-const POSITIONS = new Map(UNIQUE_ARGS.map((arg, index) => [arg, index + 1]));
+const PLACEHOLDER_ARGS = Array.from({ length: 24 }, (_, index) => 1 + (index + 1) / 1024);
+const POSITIONS = new Map(PLACEHOLDER_ARGS.map((arg, index) => [arg, index + 1]));
 
-export const uniqueArgs = (count: number) => UNIQUE_ARGS.slice(0, count);
+export const placeholderArgs = (count: number) => PLACEHOLDER_ARGS.slice(0, count);
 
 /** If `value` is one of the unique numbers or its negative, returns the position of that argument. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { skillWords } from '@/i18n/en-US/cfg/skills';
 import { skillEffectRows } from '../tables/skill-effect-rows';
-import { uniqueArgs } from './positions';
+import { placeholderArgs } from './positions';
 import { SKILL_SIGNATURES } from './skill-signatures';
 import { type SkillWords, describeSkill } from './skill-texts';
 
@@ -9,7 +9,7 @@ const rows = skillEffectRows();
 const describe = (id: number, words = skillWords) => {
   const [args, builder] = rows.get(id)!;
   if (typeof builder === 'number') throw new Error(`${id} shares the text of ${builder}`);
-  return describeSkill(id, builder(...uniqueArgs(args.length)), words);
+  return describeSkill(id, builder(...placeholderArgs(args.length)), words);
 };
 
 const placeholdersOf = (text: string) =>

@@ -6,9 +6,9 @@ import type { SkillEffect } from '../effect-nodes';
 import { skillKindOf } from '../skill-ids';
 import { skillEffectRows } from '../tables/skill-effect-rows';
 import type { SkillClauses } from './clauses';
-import { buffsOf } from './describe-buffs';
+import { buffsToDescribe } from './describe-buffs';
 import { SkillDescriber } from './describe-skill';
-import { uniqueArgs, plainValue } from './positions';
+import { placeholderArgs, plainValue } from './positions';
 
 /** The words and clauses from which the skill texts of a language are composed. */
 export interface SkillWords {
@@ -50,7 +50,7 @@ export function describeSkill(id: number, effects: readonly SkillEffect[], words
   const body =
     words.customTexts[id] ??
     (isAttributeList(effects) ? '<attributes>' : composeDescription(id, effects, words.clauses));
-  const buffDescs = [...buffsOf(effects).values()]
+  const buffDescs = [...buffsToDescribe(effects).values()]
     .filter(({ type }) => words.clauses.buffDescs !== false && words.isExplained(type))
     .map(
       ({ type, descValues }) =>
@@ -74,7 +74,7 @@ export function skillTexts(words: SkillWords): Readonly<Record<number, SkillText
       const texts = () => {
         if (!made) {
           const template = (text: string) => createTemplate(composePhrases(words.phrases, text));
-          const { desc, buffDescs } = describeSkill(id, builder(...uniqueArgs(args.length)), words);
+          const { desc, buffDescs } = describeSkill(id, builder(...placeholderArgs(args.length)), words);
           made = { desc: template(desc), buffs: buffDescs.map(template) };
         }
         return made;

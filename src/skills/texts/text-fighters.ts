@@ -20,7 +20,7 @@ export const createFighter = (person: Person): TextFighter => ({ person });
 export const SELF = createFighter('self');
 
 /** The phrases for groups of fighters. The words in a key say how the group is selected: see `selectorWord`. */
-const GROUPS: Readonly<Record<string, string>> = {
+const GROUP_PHRASES: Readonly<Record<string, string>> = {
   'enemy pos': 'enemies',
   'enemy front pos': 'frontEnemies',
   'enemy back pos': 'backEnemies',
@@ -73,7 +73,7 @@ export function fighterOf(selector: SkillSelector, fighters: TextFighters): Text
       const [first] = selector.selectors;
       if (first?.type !== S.enemy && first?.type !== S.ally) return fighterOf(first!, fighters);
       const steps = selector.selectors.map(selectorWord).filter(Boolean).join(' ');
-      const name = GROUPS[steps];
+      const name = GROUP_PHRASES[steps];
       if (!name) throw new Error(`No phrase describes the targets "${steps}"`);
       const limit = selector.selectors.find((step) => step.type === S.limit);
       const position = limit ? argPosition(limit.limit) : undefined;
