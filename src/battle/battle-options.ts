@@ -5,8 +5,6 @@ import type { Outcome } from './model/outcome';
 export interface SettleContext {
   /** Call this function when the rewards are shown. After a skipped battle, the controls are blocked until then. */
   markSettleReady(): void;
-  /** Null if the player didn't take part, or if there was no battle. */
-  readonly isWinner: boolean | null;
   /** Null if the battle is neither a victory nor a defeat, for example if a world boss is weakened but not beaten. */
   readonly outcome: Outcome | null;
   /** If true, show the rewards in a toast instead of a dialog. */

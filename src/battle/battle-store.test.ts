@@ -186,7 +186,7 @@ it.each([
   const done = store.run(record, { ...DEFAULT_BATTLE_OPTIONS, onSettle: settled });
   await vi.advanceTimersByTimeAsync(1000 + pause);
   await done;
-  expect(settled.mock.lastCall![0]).toMatchObject({ isWinner: false, outcome });
+  expect([store.isWinner, settled.mock.lastCall![0].outcome]).toEqual([false, outcome]);
   store.endBattle();
 });
 

@@ -58,8 +58,8 @@ export class BattleStore {
       await (options.skip ? this.jumpToEnd(playback) : this.watch(playback, options));
       if (!playback.hasLeftScreen && playback.isWinner !== null) {
         playSound(playback.isWinner ? SoundId.effWin : SoundId.effLose);
-        // Only the battle page shows the outcome. Battles on other pages have a `navigate` function.
-        if (!options.skip && !options.navigate && playback.outcome) await playback.showOutcome();
+        const playedOnBattlePage = !options.skip && !options.navigate;
+        if (playedOnBattlePage && playback.outcome) await playback.showOutcome();
       }
       played = true;
     } catch (error) {
@@ -121,9 +121,9 @@ export class BattleStore {
    * Returns details of the running battle if it has the given type. Use them instead of the store of the game mode,
    * which might already contain the outcome.
    */
-  metaOfRunningBattle<M extends BattleMetaPb>(kind: abstract new (...args: never[]) => M): M | null {
+  metaOfRunningBattle<M extends BattleMetaPb>(type: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;
-    return meta instanceof kind ? meta : null;
+    return meta instanceof type ? meta : null;
   }
   get battleType() {
     return this.pb?.meta?.type ?? null;
@@ -220,7 +220,6 @@ const waitForScreen = ({ roles, shouldPlayAnim }: BattlePlayback) =>
 async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
   const context: SettleContext = {
     markSettleReady: () => playback?.whenRewardsShown.resolve(),
-    isWinner: playback?.isWinner ?? null,
     outcome: playback?.outcome ?? null,
     hasLeftScreen: () => playback?.hasLeftScreen ?? false,
   };

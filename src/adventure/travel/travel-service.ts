@@ -118,11 +118,11 @@ export const TravelService = {
         travelStore.updateTravel(travel);
         travelStore.removeLatestBattleEvent();
       },
-      async settle({ results, gearAutoSold }, { isWinner, markSettleReady }) {
+      async settle({ results, gearAutoSold }, { outcome, markSettleReady }) {
         if (results) {
           const gains = toUnclaimedGains(results, gearAutoSold);
           // Save the result, because the player can fight other battles before claiming the rewards.
-          travelStore.setLastBattleResults({ ...gains, won: isWinner === true });
+          travelStore.setLastBattleResults({ ...gains, won: outcome === 'victory' });
           await emitCmdsAutoSold(results, gains.gearAutoSold);
         }
         markSettleReady();

@@ -28,12 +28,11 @@ afterAll(stop);
 let heldGold = 0;
 registerBalances(() => ({ gold: heldGold }));
 
-const settled = (isWinner: boolean) => ({
-  isWinner,
+const settleContext = {
   outcome: null,
   hasLeftScreen: () => false,
   markSettleReady: () => void steps.push(`ready at ${campaignStore.clearedId}`),
-});
+};
 const gold = CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: 240 });
 const won = {
   battle: {} as BattlePb,
@@ -61,7 +60,7 @@ it.each([
     expect(battle).toBe(response?.battle);
     // Simulates a reload of the stores during the fight, as after a lost connection.
     heldGold = 240;
-    const settling = options.onSettle!(settled(!!response?.results));
+    const settling = options.onSettle!(settleContext);
     await vi.waitUntil(() => steps.includes('ready at 0'), 4000);
     for (const { dismiss } of dialogManager.dialogs.filter((dialog) => !dialog.dismissed)) {
       steps.push(`closed at ${campaignStore.clearedId}`);
