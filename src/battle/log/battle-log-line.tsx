@@ -18,10 +18,12 @@ const BattleLogRoleName = ({ role: { id, name, party } }: { role: LogRoleRef }) 
   </>
 );
 
-/** A `span`, because a button can't wrap with the text around it. The popover handles the press. */
+const handledByPopover = () => {};
+
+/** A `span`, because a button can't wrap with the text around it. */
 const InlineTrigger = ({ className, children }: { className: string; children: ReactNode }) => (
   <PopoverTrigger asChild>
-    <span {...pressProps(() => {})} className={className}>
+    <span {...pressProps(handledByPopover)} className={className}>
       {children}
     </span>
   </PopoverTrigger>

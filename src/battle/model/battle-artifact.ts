@@ -3,10 +3,10 @@ import { resolve } from '@/core/container';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { ArtifactConfig, type ArtifactCfg } from '@/hero/artifact/tables/artifact-table';
 import type { BattleParty } from '@/proto-enums';
-import { AnimLayer } from './anim-layer';
-import type { AnimateCard, CardHandles } from './card-animation';
+import { AnimLayer, type AnimSubject } from './anim-layer';
+import type { AnimateCard } from './card-animation';
 
-export class BattleArtifact implements CardHandles {
+export class BattleArtifact implements AnimSubject {
   /** Always empty, because skills only show effects on fighters. No component draws this layer. */
   readonly anim = new AnimLayer();
   readonly flip = false;

@@ -39,7 +39,7 @@ function playAttackMove(subject: Subject, { host, speed }: BattleActionContext) 
 }
 
 /** Returns the first visible damage effect for each target of the skill. */
-function firstVisibleHits({ effects }: BattleActionContext): EffectResultPb[] {
+function firstAnimatedHits({ effects }: BattleActionContext): EffectResultPb[] {
   const first = new Map<number, EffectResultPb>();
   for (const effect of effects) {
     const { effectId, roleId, direct } = asTargeted(effect);
@@ -91,7 +91,7 @@ export async function runAnimScript(context: BattleActionContext, step: AnimStep
       return context.playNestedEffects();
     case 'foreach':
       await Promise.all(
-        firstVisibleHits(context).map((effect) => runAnimScript(context.withEffect(effect), step.def)),
+        firstAnimatedHits(context).map((effect) => runAnimScript(context.withEffect(effect), step.def)),
       );
       return;
     case 'sequential':

@@ -14,7 +14,7 @@ const float FIRE_HEIGHT = 210.0;
 const float CELL = 30.0;
 const float RISE = 190.0;
 // pow is undefined for 0 and negative numbers.
-const float TINY = 1e-5;
+const float MIN_POW_BASE = 1e-5;
 
 float permute(float x) { return mod((34.0 * x + 1.0) * x, 289.0); }
 
@@ -87,7 +87,7 @@ void main() {
   vec2 share = pixel / uResolution;
   float height = pixel.y / FIRE_HEIGHT;
   float fade = clamp(2.0 - height, 0.0, 1.0);
-  float rising = max(min(height, 1.0), TINY);
+  float rising = max(min(height, 1.0), MIN_POW_BASE);
   float above = 1.0 - min(height, 1.0);
   float center = 1.0 - abs(2.0 * share.x - 1.0);
   float slowTime = 0.5 * uTime;
@@ -96,7 +96,7 @@ void main() {
   vec2 flow = vec2(4.1 * (0.5 - share.x) * pow(above, 4.0), -2.0 * center * pow(above, 64.0));
   vec3 timing = slowTime * vec3(0.0, -1.7, 1.1) + vec3(flow, 0.0);
   vec2 shift = layeredNoisePair(place * vec3(2.4, 1.2, 2.4) + slowTime * vec3(0.01, -0.7, 1.3), 2);
-  float noise = max(layeredNoise(place * vec3(2.0, 1.0, 1.0) + timing + vec3(0.4 * shift, 0.0), 3), TINY);
+  float noise = max(layeredNoise(place * vec3(2.0, 1.0, 1.0) + timing + vec3(0.4 * shift, 0.0), 3), MIN_POW_BASE);
 
   float flames = pow(rising, 0.3 * center) * pow(noise, 0.3 * center);
   float burning = fade * pow(max(1.0 - flames * flames * flames, 0.0), 8.0);

@@ -51,7 +51,7 @@ const CIRCULAR_EASING = 'cubic-bezier(0.85, 0, 0.15, 1)';
 
 /** Grows to 120 % and bounces, like a spring with damping 20 and stiffness 400. */
 const SPRING_MS = 450;
-const SPRING = Array.from({ length: 13 }, (_, index) => {
+const SPRING_SCALES = Array.from({ length: 13 }, (_, index) => {
   const time = (index / 12) * (SPRING_MS / 1000);
   const swing = 10 * Math.sqrt(3) * time;
   return 1.2 - 0.2 * Math.exp(-10 * time) * (Math.cos(swing) + Math.sin(swing) / Math.sqrt(3));
@@ -101,7 +101,7 @@ export const POPUP_MOTIONS: Readonly<Record<PopupKind, PopupMotion>> = {
       reservePlace(y);
       await step(context, { x, y }, { duration: 300 });
       // The bounce has the same duration at every battle speed.
-      await moveCard({ animate }, () => 1, { scale: SPRING }, { duration: SPRING_MS });
+      await moveCard({ animate }, () => 1, { scale: SPRING_SCALES }, { duration: SPRING_MS });
       await step(context, { scale: 1 }, { duration: 200, easing: 'ease-in-out' });
       await step(context, { opacity: 0 }, { duration: 800 });
     },
