@@ -18,8 +18,7 @@ await build({
   root: `${root}bench/battle-page`,
   configFile,
   publicDir: `${root}public`,
-  // Hide warnings about lazy-loaded files: on this page, some of them belong to the main chunk.
-  logLevel: 'error',
+  logLevel: 'warn',
   build: { outDir, emptyOutDir: true },
 });
 const { module: battles } = await runnerImport(`${root}bench/battle-fights.ts`, {
