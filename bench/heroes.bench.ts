@@ -52,8 +52,8 @@ const first = measure(() => heroes.reduce((sum, hero) => sum + hero.combatPower,
 if (isMainThread) await report();
 else parentPort!.postMessage(first);
 
-/** Prints the best result of several threads, because other programs can slow down single runs. */
 async function report() {
+  // Only the first calculation is slow. To measure it again, start new threads.
   const firstTimes = [first];
   while (firstTimes.length < 10) {
     const [time] = (await once(new Worker(fileURLToPath(import.meta.url)), 'message')) as [number];
@@ -64,8 +64,11 @@ async function report() {
     heroes[index * 31]!.levelUp(1);
     return measure(() => sortByPower(heroes));
   });
-  const [power, sortTime] = [Math.min(...firstTimes), Math.min(...sortTimes)];
-  console.log(`combat power of ${COUNT} heroes at the first access: ${power.toFixed(1)} ms (at most 150)`);
+  // Print the fastest results, because other programs can slow down single runs.
+  const [firstTime, sortTime] = [Math.min(...firstTimes), Math.min(...sortTimes)];
+  console.log(
+    `combat power of ${COUNT} heroes at the first access: ${firstTime.toFixed(1)} ms (at most 150)`,
+  );
   console.log(`sorting by power after one level-up: ${sortTime.toFixed(2)} ms (at most 5)`);
-  if (power > 150 || sortTime > 5) process.exitCode = 1;
+  if (firstTime > 150 || sortTime > 5) process.exitCode = 1;
 }

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { encodeCborPayload } from '../src/net/cbor';
 import type { Flow } from './flow';
 import { waitForCountingEnd } from './page-actions';
 
@@ -18,13 +19,8 @@ function expectEqual(what: string, found: unknown, expected: unknown) {
 
 const visiblePage = (page: Page) => page.locator('.page[data-path^="/game/tabs"]:not([hidden])');
 
-/** The encoded level-up request: the hero's id and the number of levels. */
-const levelRequest = (id: string, levels: number) =>
-  Buffer.concat([
-    Buffer.from([0xa2, 0x61, 0x61, 0x60 + id.length]),
-    Buffer.from(id),
-    Buffer.from([0x61, 0x62, levels]),
-  ]);
+const encodeLevelUpRequest = (heroId: string, levels: number) =>
+  Buffer.from(encodeCborPayload({ a: heroId, b: levels }));
 
 /**
  * A player spends all gold on nine levels for a hero. The combat power is the same after a reload, also with guild
@@ -59,7 +55,7 @@ export default async function growth(flow: Flow) {
   await drawer.getByText('10/100').waitFor();
   await flow.screenshot(page, 'levels');
   expectEqual('Toasts', await page.locator('.toast').count(), 0);
-  expectEqual('Requests', sent.filter((frame) => frame.includes(levelRequest(id, 9))).length, 1);
+  expectEqual('Requests', sent.filter((frame) => frame.includes(encodeLevelUpRequest(id, 9))).length, 1);
   await flow.until(
     async () => sounds.filter((url) => url.includes('effect/upgrade')).length === 1,
     'one sound plays',

@@ -5,8 +5,8 @@ import { tap } from './page-actions';
 
 const player = 'Quester';
 
-/** Actions that the daily quests count. For example, 13 means spent diamonds, and 32/93 basic summons. */
-const ACTIONS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
+/** The counters of the daily quests. For example, '13' counts spent diamonds, and '32/93' counts basic summons. */
+const COUNTERS = ['6', '9', '13', '16', '19', '20', '21', '23', '32/93', '32/95', '36', '40/0', '40/1'];
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 /** Claims the first reward. Uses the keyboard, because reward toasts cover the top of the list. */
@@ -18,10 +18,10 @@ async function dailyQuests(flow: Flow, page: Page) {
   await page.goto('/game/tabs/quest/daily');
   await page.getByRole('heading', { name: 'Daily Quest', exact: true }).waitFor();
   await page.getByRole('button', { name: '0/12' }).waitFor();
-  const commands = ACTIONS.map((action) => ({
+  const commands = COUNTERS.map((counter) => ({
     type: 'condValue',
-    condType: parseInt(action),
-    valueId: `${action}:dailyQuest`,
+    condType: parseInt(counter),
+    valueId: `${counter}:dailyQuest`,
     value: 500,
   }));
   await flow.dev('give', { player, commands });
@@ -51,7 +51,7 @@ async function checkIn(flow: Flow, page: Page) {
   await flow.screenshot(page, 'check-in');
 }
 
-/** The extra reward of a level needs a purchase and can be claimed after the basic one. */
+/** Each level has a basic reward, and an extra one for players who have bought the fund. */
 async function levelingFund(flow: Flow, page: Page) {
   await page.goto('/game/tabs/event/leveling-fund?cfgId=1014');
   await page.getByTestId('track-extra-15').click();

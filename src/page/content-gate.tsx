@@ -17,12 +17,12 @@ export function usePageContentGate({
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
-  // Fast devices, which have UI animations, show the content at once.
-  const isAlwaysOpen = useUiAnimation();
-  const [isOpen, setIsOpen] = useState(isAlwaysOpen || !teardownOnLeave);
-  const shouldShow = isAlwaysOpen || visible || (isOpen && !teardownOnLeave);
+  // By default, UI animations are off on slow devices.
+  const isFastDevice = useUiAnimation();
+  const [isOpen, setIsOpen] = useState(isFastDevice || !teardownOnLeave);
+  const shouldShow = isFastDevice || visible || (isOpen && !teardownOnLeave);
   if (isOpen && !shouldShow) setIsOpen(false);
-  if (isAlwaysOpen && !isOpen) setIsOpen(true);
+  if (isFastDevice && !isOpen) setIsOpen(true);
 
   useEffect(() => {
     if (isOpen || !shouldShow) return;

@@ -28,8 +28,9 @@ function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) 
 const Damages = observer(function Damages({ level }: { level: number }) {
   const { historyEmpty } = useTranslation().t.ui.worldBoss;
   const { records, replays } = guildBossDamageStore;
-  // `replays` contains cached requests. When the store clears it, `useLoad` loads the ranking again.
-  const loading = useLoad(() => guildBossDamageStore.fetchData(level), replays.get(level));
+  const cachedRequest = replays.get(level);
+  // Loads the ranking again when the store deletes the cached request.
+  const loading = useLoad(() => guildBossDamageStore.fetchData(level), cachedRequest);
   const damages = records.get(level);
   if (!damages) return <ContentPlaceholder {...loading} />;
   if (!damages.length) return <EmptyState message={historyEmpty} />;
