@@ -55,7 +55,6 @@ async function fight(page: Page, quest: string) {
   await page.locator('.battle-close button').click();
 }
 
-/** Uses the Dawn Box to return to the elder's cabin. */
 async function returnToElder(page: Page) {
   await button(page, 'Dawn Box').click();
   await button(page, 'Go').last().click();
@@ -81,7 +80,7 @@ export default async function adventure(flow: Flow) {
   await pressNextStep(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
-  // "Go" also opens other features if the quest requires them.
+  // This quest requires progress in the campaign, so "Go" opens the campaign.
   await accept(page, 'Campaign Trial');
   await pressNextStep(page, 'Campaign Trial', 'Go');
   await page.waitForURL('**/campaign');

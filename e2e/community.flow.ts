@@ -43,7 +43,7 @@ async function writePost(page: Page, text: string, files: Awaited<ReturnType<typ
     .waitFor();
 }
 
-/** Players attach pictures to their posts, even after a network error or on an old phone. */
+/** Players can publish posts with pictures, even after a network error or on an old phone. */
 export default async function community(flow: Flow) {
   const photos = [await createPhoto('#3060a0'), await createPhoto('#a04030')];
   const reporter = await flow.newPlayer('Drummer', { level: 30 });

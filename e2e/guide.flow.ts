@@ -2,7 +2,7 @@ import type { Flow } from './flow';
 
 const DOTS = '.game-tab-bar .red-dot, .page:not([hidden]) .red-dot';
 
-/** New players see one red dot of the guide at a time. After the guide, players see all red dots. */
+/** During the onboarding guide, players see only the guide's red dot. Afterwards, they see all red dots. */
 export default async function guide(flow: Flow) {
   const page = await flow.newPlayer('Pupil');
   const waitForTown = () => page.getByTestId('home-building-altar').waitFor();

@@ -74,7 +74,6 @@ export async function closeRewards(page: Page) {
   await rewards.waitFor({ state: 'detached' });
 }
 
-/** Replaces the suggested name. */
 export async function enterPlayerName(page: Page, name: string) {
   const field = page.getByTestId('player-create-name');
   await until(() => field.inputValue(), 'a name is proposed');

@@ -26,10 +26,11 @@ export default async function panes(flow: Flow) {
   // A pane without content must not take up space.
   assert.equal(await pane.bag.isVisible(), false);
 
-  // On a low screen, the town's image is smaller. A tap on a building in the image works like a tap on its sign.
+  // On a low screen, the town's image is smaller. Taps on its buildings must still work.
   await page.setViewportSize({ width: 1280, height: 720 });
   await page.locator('.game-tab').first().click();
   const sign = await stableBox(page.getByTestId('home-building-altar'));
+  // The building is above its sign.
   await page.mouse.click(sign.x + sign.width / 2, sign.y - 12);
   await page.waitForURL('**/game/tabs/summon?tab=normal');
 }

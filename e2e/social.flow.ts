@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { loseResponse, tap } from './page-actions';
 
+/** The brackets look like markup, but players must see them unchanged. */
 const LETTER = 'Meet me at [skill:x] and bring [me], will you?';
 
 interface State {
@@ -37,7 +38,6 @@ export default async function social(flow: Flow) {
   await badge(reader).waitFor({ state: 'detached' });
   await flow.screenshot(reader, 'claimed');
 
-  // A mail shows the text exactly as the sender has written it. The list shows only the beginning.
   await writer.goto('/game/tabs/social?tab=friends');
   await writer.getByRole('button', { name: 'Recommended' }).click();
   await writer.getByRole('button', { name: 'Reader', exact: true }).click();

@@ -108,7 +108,7 @@ export default async function taps(flow: Flow) {
   await tap(refresh, start + 2000);
   await free(3);
 
-  // The second tap of a double tap must not change a slider that has just appeared. Drags and later taps must.
+  // A double tap must not change a slider that its first tap has opened.
   await page.goto('/game/tabs/character');
   const allocate = shown.getByRole('button', { name: 'Allocate' });
   await allocate.click();
@@ -116,7 +116,7 @@ export default async function taps(flow: Flow) {
   const track = await stableBox(slider);
   await page.keyboard.press('Escape');
   await slider.waitFor({ state: 'detached' });
-  // Move the button to the place where the slider will appear.
+  // Move the button to the place where the slider will appear, so that the second tap hits the slider.
   await allocate.evaluate((button, { x, y }) => {
     button.style.cssText = 'position: fixed; z-index: 99';
     const { left, top } = button.getBoundingClientRect();

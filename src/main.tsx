@@ -7,7 +7,7 @@ const root = document.getElementById('root')!;
 if (import.meta.env.DEV && location.pathname === '/dev/kit') {
   void import('./shell/gallery/gallery').then(({ openGallery }) => openGallery(root));
 } else {
-  // If the top level of a script sends a request while the developer tools are open, browsers parse the whole script
-  // again. A microtask prevents this.
+  // Start in a microtask: if the top level of a script sends a request while the developer tools are open, browsers
+  // parse the whole script again.
   queueMicrotask(() => void startApp(root));
 }

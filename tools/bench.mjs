@@ -21,6 +21,6 @@ await build({
 });
 for (const name of names) await import(pathToFileURL(`${outDir}/${name.replace(/\.ts$/, '.js')}`).href);
 
-// These benchmarks build the client themselves.
+// Run `.bench.mjs` files directly. They build the client themselves.
 for (const name of readdirSync(`${root}bench`).filter((file) => file.endsWith('.bench.mjs')))
   await import(pathToFileURL(`${root}bench/${name}`).href);

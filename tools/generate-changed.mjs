@@ -5,7 +5,7 @@ import { dirname, resolve } from 'node:path';
 
 const COMMENTS_AND_IMPORTS = /^\s*(?:\/\*[^]*?\*\/|\/\/.*|import\s[^;]*;|)\n/gm;
 
-/** Removes comments and import lines, so that changing them doesn't generate files again. */
+/** Removes comments and import lines, because changes to them are no reason to generate files again. */
 export const codeOf = (script) => script.replace(COMMENTS_AND_IMPORTS, '');
 
 /** Returns the code of a script and of all scripts that it imports by relative paths. */
@@ -26,7 +26,8 @@ export function readSources(file) {
 
 /**
  * Calls `generate(job, worker)` for each job `{ file, source }` whose file is missing or whose `source` has changed.
- * `hashFile` contains the hash of each source. `workers` is the number of jobs that run at the same time.
+ * `hashFile` contains the hash of each source. Up to `workers` jobs run at the same time. `worker` is a number from 0:
+ * jobs with the same number run one after another, so they can share a browser.
  */
 export async function generateChanged(hashFile, jobs, workers, generate) {
   const hashes = existsSync(hashFile) ? JSON.parse(readFileSync(hashFile, 'utf8')) : {};

@@ -21,7 +21,8 @@ export function installPackages() {
 const readLock = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 /**
- * Whether all packages are installed in the versions of the lock file. Optional ones can be missing on some systems.
+ * Whether each package in the lock file is installed in the right version. Optional packages can be missing, because
+ * some of them are for other operating systems.
  */
 export const hasAllPackages = (installed, lock) =>
   Object.entries(lock.packages).every(([path, { version, optional }]) => {

@@ -21,7 +21,7 @@ export async function lockWorld(folder, address) {
   for (;;) {
     try {
       await once(server.listen(path), 'listening');
-      // Removes the socket file, if there is one.
+      // On macOS, the socket is a file. Closing the server deletes it.
       process.on('exit', () => server.close());
       return undefined;
     } catch (error) {

@@ -10,14 +10,14 @@ import { isGuideActive } from './guide-status';
 import { useScrollIntoView } from './use-scroll-into-view';
 
 class DotsSwitch {
-  /** Null until the onboarding guide has loaded. Until then, players see no red dots. */
+  /** Null until the onboarding guide has loaded. Until then, players see no ordinary red dots. */
   allowedByGuide: boolean | null = null;
 
   constructor() {
     makeFieldsObservable(this, 'allowedByGuide');
   }
 
-  /** Whether to show ordinary ("native") red dots. Badges of the onboarding guide are always shown. */
+  /** Whether to show the ordinary ("native") red dots. The red dots of the onboarding guide don't depend on this. */
   get showNativeAttention() {
     return this.allowedByGuide ?? !authState.isPlayer;
   }

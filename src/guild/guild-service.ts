@@ -9,7 +9,6 @@ import { guildElectionStore } from './members/guild-election-store';
 import { guildMemberStore } from './members/guild-member-store';
 import * as m from './messages';
 
-/** Loads the current requirements and number of members. */
 async function refresh(guild: Guild) {
   const request = m.GuildListByIdsRequest.create({ ids: [guild.id] });
   const response = await sendRequest(request, m.GuildListByIdsResponse, { errorHandler: null });
@@ -26,7 +25,7 @@ export const GuildService = {
   join: (id: string) =>
     change(m.GuildJoinRequest.create({ id }), m.GuildJoinResponse, (response) => guildStore.update(response)),
 
-  /** Like `join`, for a displayed guild. If the server refuses, the guild might be full, or its requirements higher. */
+  /** If the server refuses, updates the displayed guild: it might be full by now or have higher requirements. */
   async joinOrRefresh(guild: Guild) {
     const joined = await GuildService.join(guild.id);
     if (!joined) await refresh(guild);

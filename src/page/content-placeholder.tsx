@@ -70,10 +70,10 @@ export const ContentPlaceholder = ({ failed, retry }: ContentPlaceholderProps) =
   );
 };
 
-/**
- * Whether a screen must wait for one of its data stores. Those of locked features never load, so don't wait for them.
- */
+/** Whether a screen must wait for one of its data stores. */
 export const hasPendingStores = (stores: readonly Store[]) =>
+  // Don't wait for stores of locked features: they never load. Before `storesReady()`, it isn't known yet which
+  // features are locked.
   stores.some((store) => !store.loaded && (store.isEnabled || !storesReady()));
 
 /** Shown until the game has started and the data stores have loaded. */

@@ -29,7 +29,6 @@ function slide(rtl: boolean): PageKeyframes {
   };
 }
 
-/** The new page moves up into place while the old one fades out. */
 const rise: PageKeyframes = {
   entering: createKeyframes(['translateY(1.5rem)', 'translateY(0)'], [0, 1]),
   leaving: createKeyframes(['translateY(0)', 'translateY(0)'], [1, 0]),

@@ -6,7 +6,7 @@ interface PageView {
   visible: boolean;
 }
 
-/** The value for side panes and dialogs. They belong to no page and are always visible. */
+/** The `PageViewContext` of side panes and dialogs. They belong to no page and are always visible. */
 export const NO_PAGE: PageView = { pageEl: null, visible: true };
 export const PageViewContext = createContext(NO_PAGE);
 

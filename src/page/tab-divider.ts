@@ -76,7 +76,10 @@ export function tabDividerGradient(
   return line('transparent 0%', `${color} ${solidFrom}%`, `${color} ${solidTo}%`, 'transparent 100%');
 }
 
-/** Returns the CSS clip path that hides the line along the tabs or, if `revealed` is true, shows the whole line. */
+/**
+ * Returns the CSS clip path that hides the line along the tabs or, if `revealed` is true, shows it.
+ * `align` is the side or center from which the line appears.
+ */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';
   if (align === 'center') return 'inset(0 50%)';

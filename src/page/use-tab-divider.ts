@@ -16,7 +16,7 @@ interface TabDividerOptions {
   dividerBorderColor: 'inactive' | 'active';
 }
 
-/** Draws the line along the row of tabs, with an animation when another tab is selected. */
+/** Draws the line along the row of tabs. When another tab is selected, an animation draws the line again. */
 export function useTabDivider(
   listRef: RefObject<HTMLElement | null>,
   { tabsStore, align, dividerBorderColor }: TabDividerOptions,

@@ -19,7 +19,6 @@ export enum BattleParty {
   DEF = 1,
 }
 
-/** Types of fighters (`BattleRolePb`). */
 export enum BattleRoleType {
   artifact = 0,
   hero = 1,

@@ -5,9 +5,10 @@ type Members<E extends number> = Readonly<Record<string, E | string>>;
 export const enumValues = <E extends number>(members: Members<E>): readonly E[] =>
   Object.values(members).filter((value): value is E => typeof value === 'number');
 
-/** Maps names to numbers. Unknown names such as "constructor" return undefined. */
+/** Returns an object that maps the names of an enum to its numbers. */
 export const enumByName = <E extends number>(members: Members<E>): Readonly<Record<string, E | undefined>> =>
   Object.assign(
+    // Normal objects inherit entries such as "constructor", so create one without a prototype.
     Object.create(null),
     Object.fromEntries(Object.entries(members).filter(([, value]) => typeof value === 'number')),
   );

@@ -35,8 +35,8 @@ export enum MailType {
 }
 
 /**
- * What has changed on the server, according to a push. The client then reloads this data, such as the guild. In chats
- * and mails, it only loads new messages, so it doesn't notice deleted ones.
+ * The server sends one of these values when data has changed. The client then reloads the data or, for chats and mails,
+ * only loads the new messages.
  */
 export enum NoticeChannel {
   chatGuild = 0,

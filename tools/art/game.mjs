@@ -98,7 +98,7 @@ export function findDataErrors() {
   const loot = lootIds();
   for (const id of Object.keys({ ...FACTION_SHARDS, ...TRINKET_SHARDS }))
     if (!loot.includes(Number(id))) errors.push(`src/inventory/loot/loot-table.ts: no row for item ${id}`);
-  // The tables of items and names can't load without skills and loot.
+  // Stop here: if loot is missing, the next line throws an error.
   if (errors.length) return errors;
 
   const items = new ItemConfigService().cfgs.filter(({ type }) => type !== UseResultType.heroShard);

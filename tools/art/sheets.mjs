@@ -7,9 +7,8 @@ const PER_SHEET = 16;
 const SHEET_RULE = /^\.([^{]+)\{display:block;background:image-set\(url\(\/assets\/[^/]+\/([^.]+)\./gm;
 
 /**
- * Distributes the pictures of a group over its sprite sheets. `style` is the current CSS of the group: pictures that it
- * already contains stay in their sheet. New pictures first fill the last sheet. In the result, `emptied` has the names
- * of sheets without pictures. For each new sheet, `started` has its name and that of the full sheet before it.
+ * Distributes the pictures of a group over its sprite sheets. Pictures that are already in `style`, the current CSS of
+ * the group, stay in their sheet. New pictures fill the last sheet first.
  */
 export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, style) {
   const unplaced = new Map(icons.map((icon) => [icon.name, icon]));
@@ -19,6 +18,7 @@ export function sheetsOf({ name, icons, perSheet = PER_SHEET, grids = {} }, styl
   });
   for (const sheet of sheets) for (const icon of sheet.icons) unplaced.delete(icon.name);
   let last = sheets.at(-1);
+  /** For each new sheet, its name and the name of the full sheet before it. */
   const started = [];
   for (const icon of unplaced.values()) {
     if (!last || last.icons.length >= perSheet) {

@@ -13,7 +13,7 @@ import { type GuildBuffCfg, GuildBuffConfig } from './guild-buff-table';
 interface GuildBuff {
   cfg: GuildBuffCfg;
   level: number;
-  /** The bonuses at this level. */
+  /** The sum of the bonuses of all levels up to `level`. */
   attrs: readonly AttrDelta[];
 }
 

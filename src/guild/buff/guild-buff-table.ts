@@ -17,10 +17,10 @@ import { type Cmd, cmdDelItem, cmdGold, revertCmds } from '@/rules/commands';
 import { type Cond, condAlways, condGuildBuff } from '@/rules/conditions';
 import { GUILD_COIN } from '../tables/guild-config';
 
+/** Raising a buff from level n - 1 to level n costs `step * n + start`. */
 type LinearPrice = readonly [step: number, start: number];
-/**
- * One row for each of the eight buffs of a class. A price is written as [step, start]: level n costs step * n + start.
- */
+
+/** One row for each of the eight buffs of a class. */
 const PRICES: readonly (readonly [maxLevel: number, gold: LinearPrice, coins: LinearPrice])[] = [
   [60, [5000, 4950], [10, 10]],
   [50, [6000, 29_500], [12, 50]],
@@ -60,7 +60,7 @@ const LAST_ATTRS = [
 ];
 
 export interface GuildBuffCfg {
-  /** Class type + 1, followed by three digits for the position, e.g. 1002. */
+  /** `(classType + 1) * 1000 + position`. For example, 1002 is the second buff of warriors. */
   id: number;
   classType: ClassType;
   /** To raise this buff, the player needs level 10 of the previous buff of the same class. */

@@ -19,7 +19,6 @@ import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 
 interface Values {
   notice: string;
-  /** The typed text, not a number. */
   minCp: string;
   minLevel: string;
 }

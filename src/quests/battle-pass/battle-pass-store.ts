@@ -37,7 +37,6 @@ const PASS_FIELDS = [
   'seasonalResetAt',
 ] as const;
 
-/** Deletes the counters of all quests and of buying the pass. Callers must reload them: some might still be valid. */
 function clearBattlePassCounters() {
   const quests = resolve(BattlePassQuestConfig).cfgs.map(({ cond }) => cond);
   for (const cond of [...quests, resolve(BattlePassConfig).cfg.extraCond].flatMap(flattenCond))
@@ -129,7 +128,7 @@ export class BattlePassStore extends FeatureModule {
       this.seasonalResetAt = seasonalResetAt ?? 0;
       if (newSeason && seasonKnown) {
         clearBattlePassCounters();
-        // New counters can already exist, for example if the player has bought the new pass on another device.
+        // Some of the deleted counters might already belong to the new season, so load them again.
         conditionStore.reload();
       }
     });

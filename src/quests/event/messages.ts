@@ -72,7 +72,7 @@ export class PlayTimePb extends subtype(EventDataPb, 'PlayTimePb', EventType.pla
 }) {}
 export class SevenDayQuestPb extends subtype(EventDataPb, 'SevenDayQuestPb', EventType.sevenDayQuest, {
   claimed: numbers('b'),
-  /** Number of claimed rewards from `completionCfgs`. */
+  /** Number of claimed extra rewards. Players get one for every ten claimed quests. */
   completion: number('c'),
 }) {}
 export class SevenDayValuePackPb extends subtype(

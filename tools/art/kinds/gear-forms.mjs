@@ -13,8 +13,8 @@ const WING =
   'M0 0C-8 -12 -22 -16 -34 -14C-30 -10 -28 -8 -26 -6C-30 -6 -32 -5 -34 -3C-28 0 -24 1 -21 2C-24 3 -26 5 -27 7C-18 9 -8 8 0 6z';
 
 /**
- * Draws pieces of gear in a 100 × 100 box. `main`, `trim` and `stone` are colors. The higher the `quality` (0 to 5), the
- * more plates, gems and wings they have.
+ * For each slot, a function that draws a piece of gear in a 100 × 100 box. `main`, `trim` and `stone` are colors. A
+ * higher `quality` (0 to 5) adds plates, gems and wings.
  */
 export const FORMS = {
   ring({ main, trim, stone, quality, tier }) {

@@ -4,7 +4,7 @@ import { color } from '../engine/colors.mjs';
 import { emblemLayers } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
-/** Icons of gear in the icon package, by slot and tier. `FORMS` draws the gear of all other slots. */
+/** For each slot and tier, the name of an icon in the icon package. `FORMS` draws the gear of all other slots. */
 const EMBLEMS = {
   weapon: [
     'broadsword',

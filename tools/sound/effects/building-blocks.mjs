@@ -176,7 +176,6 @@ export const steel = ({ length = 0.6, pitch = 1900, seed = 8, drag = 0 } = {}) =
     ),
   );
 
-/** A cut with a blade. `wet` adds a splash. */
 export const slash = ({ at = 0.1, pitch = 2100, seed = 9, wet = 0 } = {}) =>
   mix(
     whoosh({ length: at + 0.14, from: 900, to: 5200, top: 0.72, seed }),

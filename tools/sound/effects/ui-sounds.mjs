@@ -12,7 +12,10 @@ const wood = (f) =>
   mix(tick(f, 0.06), withGain(tick(f * 2.7, 0.04), 0.4), withGain(hiss(0.02, { low: 2500, fade: 260 }), 0.5));
 const notes = (make, keys, step) => mix(...keys.map((key, i) => delay(make(key, i), i * step)));
 
-/** The sounds of menus and results, by file name. They start immediately and are as short as possible. */
+/**
+ * The sounds of menus and battle results, by file name. Keep them short and without silence at the start, because most
+ * of them follow a tap.
+ */
 export const UI_SOUNDS = {
   button: () => mix(wood(520), withGain(drum(150, 0.12, { snap: 0.2 }), 0.35)),
   click: () => wood(880),

@@ -16,8 +16,8 @@ const ENCODER_DELAY = 576;
  */
 export function mp3(track, { bitRate = 112, sampleRate = SAMPLE_RATE, loop = false } = {}) {
   const length = Math.round((track.length * sampleRate) / SAMPLE_RATE);
-  // MP3 mixes neighboring samples. When a loop repeats, its start follows its end. So add a copy of the end before the
-  // loop, and a copy of the start after it. The browser doesn't play these copies.
+  // MP3 mixes neighboring samples. In a loop, the end and the start are neighbors, too. So put a copy of the end before
+  // the loop and a copy of the start after it. The data from `infoFrame()` makes browsers skip both copies.
   const lead = loop ? 2 * FRAME : 0;
   const size = length + 2 * lead;
   const integers = [track.left, track.right].map((whole) => {
@@ -51,8 +51,8 @@ export function mp3(track, { bitRate = 112, sampleRate = SAMPLE_RATE, loop = fal
 }
 
 /**
- * Returns the silent first frame of an MP3 file. From byte `at`, it contains the number of frames, the size in bytes,
- * and the number of samples to skip.
+ * Returns the silent first frame of an MP3 file. From byte `at`, it contains the number of frames, the size of the file,
+ * and how many samples browsers must skip at the start (`skip`) and at the end (`pad`).
  */
 function infoFrame(body, at, size, frames, bitRate, skip, pad) {
   const info = Buffer.alloc(size);

@@ -1,4 +1,7 @@
-/** A higher value keeps high notes cleaner, but makes `resample` slower. */
+/**
+ * How far the filter in `resample` reaches to each side, in samples of the new rate. A higher value keeps high notes
+ * cleaner, but takes longer.
+ */
 const REACH = 16;
 
 /**

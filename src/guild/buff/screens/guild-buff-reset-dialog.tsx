@@ -9,7 +9,7 @@ import { GuildService } from '../../guild-service';
 import { GuildConfig } from '../../tables/guild-config';
 import { guildBuffRefund } from '../guild-buff-refund';
 
-/** Resets all buffs of a class and refunds their price. The reset itself costs diamonds. */
+/** Lets the player reset all buffs of a class. The reset costs diamonds, but refunds the price of the buffs. */
 export function openGuildBuffResetDialog(classType: ClassType) {
   const { guild, word } = currentTranslation.t.ui;
   const { gain } = guildBuffRefund(classType);

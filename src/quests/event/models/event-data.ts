@@ -36,7 +36,6 @@ const packsOf = (cfgs: readonly DayPackCfg[], { claimed }: Claimed) =>
 const findRecord = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
   records?.find((record) => record.id === id);
 
-/** An event with several rewards. */
 export class StagedEventData {
   readonly stages: readonly EventStage[];
 
@@ -182,7 +181,7 @@ function statusForRedDot({ cfg, status }: PackStage) {
 export class SevenDayQuestEventData {
   readonly stages: readonly EventStage<EventCfg<EventType.sevenDayQuest>['cfgs'][number]>[];
   readonly packStages: readonly PackStage[];
-  /** Number of claimed rewards from `completionCfgs`. */
+  /** Number of claimed extra rewards. Players get one for every ten claimed quests. */
   readonly completion: number;
 
   constructor(cfg: EventCfg<EventType.sevenDayQuest>, record: PartialRecord<SevenDayQuestPb>) {

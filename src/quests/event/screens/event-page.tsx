@@ -56,7 +56,6 @@ const EVENT_ROUTES: { readonly [type in EventType]?: string } = {
 };
 
 function openEvent({ cfg }: EventRecord) {
-  // Opening the event hides its red dot until tomorrow.
   if (cfg.type === EventType.timedExchange)
     attentionService.ignoreForToday(attentionKeys.timedExchange(cfg.id));
   const route = EVENT_ROUTES[cfg.type];
