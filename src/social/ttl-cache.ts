@@ -7,6 +7,6 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
     ttl: lifeMs,
     // The default, `performance.now`, can stop while the device sleeps. Old entries would then stay in the cache.
     perf: { now: () => Date.now() },
-    // Read the time on every access. Otherwise, it stays the same until a timer fires, which breaks fake timers in tests.
+    // For tests with fake timers: by default, the cache keeps using the same time until a timer fires.
     ttlResolution: 0,
   });
