@@ -136,9 +136,9 @@ export const LineupEditFrame = observer(function LineupEditFrame({
 
 /** The editor removes heroes that the player no longer owns. This doesn't count as a change. */
 function isUnchanged(lineup: Lineup, before: Lineup) {
-  const expected = before.clone();
-  expected.keepOnly(before.getHeroIds());
-  return lineup.equals(expected);
+  const ownedBefore = before.clone();
+  ownedBefore.keepOnly(before.getHeroIds());
+  return lineup.equals(ownedBefore);
 }
 
 interface LineupEditDrawerProps extends LineupProps {

@@ -53,8 +53,7 @@ export const SummonBasicTab = () => (
   </>
 );
 
-/** Each seer summons heroes of one faction, except for the last (light and shadow). `icon` is the faction's icon. */
-const SEERS: readonly [icon: number, once: SummonType, tenTimes: SummonType][] = [
+const SEERS: readonly [factionIcon: number, once: SummonType, tenTimes: SummonType][] = [
   [1000, SummonType.seerUndead, SummonType.seerUndead10],
   [1001, SummonType.seerArcane, SummonType.seerArcane10],
   [1002, SummonType.seerDemon, SummonType.seerDemon10],
@@ -63,10 +62,10 @@ const SEERS: readonly [icon: number, once: SummonType, tenTimes: SummonType][] =
 ];
 
 export const SummonSeerTab = () =>
-  SEERS.map(([icon, ...types]) => (
+  SEERS.map(([factionIcon, ...types]) => (
     <SummonEntry
-      key={icon}
-      icon={`faction-${icon}`}
+      key={factionIcon}
+      icon={`faction-${factionIcon}`}
       types={types}
       titleClass={QualityStyle.text(Quality.artifact)}
     />
