@@ -89,9 +89,9 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // Turns before the buff's first effect don't shorten it.
-  const uncountedTurns = worksBetweenRounds && fight.waitingForTurn.has(holder) ? 1 : 0;
-  return turn + uncountedTurns;
+  // Add a turn if the holder still has one in this round. Otherwise, the buff could end before its first effect.
+  const extraTurns = worksBetweenRounds && fight.waitingForTurn.has(holder) ? 1 : 0;
+  return turn + extraTurns;
 }
 
 export function addBuff(

@@ -198,16 +198,16 @@ function redirectTargets(
   return allies.length ? [fight.random.pick(allies)] : targets;
 }
 
-/** Runs effects with the animation of the basic attack or of the active skill. */
+/** Runs effects, for example a counterattack, with the animation of the fighter's basic attack or active skill. */
 function runWithAnim(
   fight: Fight,
   context: EffectContext,
   fighter: Fighter,
-  type: CounterType,
+  animType: CounterType,
   effects: readonly SkillEffect[],
 ) {
   if (!fighter.alive) return;
-  const wanted = type === CounterType.skill ? SkillType.active : SkillType.basic;
+  const wanted = animType === CounterType.skill ? SkillType.active : SkillType.basic;
   const skill = fighter.setup.skillIds
     .map((id) => resolve(SkillService).cfg(id))
     .find((cfg) => cfg.type === wanted);

@@ -41,9 +41,6 @@ export interface ArtifactFighter {
   energy: number;
 }
 
-/** Whether two triggers have the same buff and effect. */
-const isSameTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
-  trigger.buff !== undefined && trigger.buff === other.buff && trigger.effect === other.effect;
 const buffTypeOrEffect = ({ buff, effect }: ActiveTrigger) => buff?.cfg.type ?? effect;
 const isSimilarTrigger = (trigger: ActiveTrigger, other: ActiveTrigger) =>
   trigger.fighter === other.fighter && buffTypeOrEffect(trigger) === buffTypeOrEffect(other);
@@ -259,7 +256,8 @@ export class Fight {
       const isNewBuff = BUFF_TIMINGS.has(timing);
       const trigger = { fighter, effect, buff };
       // A buff's trigger can't start itself again, for example with its own damage.
-      if (this.activeTriggers.some((active) => isSameTrigger(active, trigger))) continue;
+      if (buff && this.activeTriggers.some((active) => active.buff === buff && active.effect === effect))
+        continue;
       // Prevents endless reactions between buffs of the same type: one adds a buff, another reacts by adding a buff,
       // and so on.
       if (isNewBuff && this.activeTriggers.some((active) => isSimilarTrigger(active, trigger))) continue;

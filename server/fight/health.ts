@@ -5,7 +5,7 @@ import {
   EffectHealResultPb,
 } from '@/alias/effect-results';
 import { BuffType, EffectType, TriggerTiming } from '@/proto-enums';
-import { type Buff, isShield, removeBuffs } from './buffs';
+import { isShield, removeBuffs } from './buffs';
 import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
 import { type Fighter, MAX_ENERGY } from './fighter';
@@ -14,9 +14,6 @@ import { type Fighter, MAX_ENERGY } from './fighter';
 const ENERGY_WHEN_HIT = 10;
 
 const find = (fighter: Fighter, type: BuffType) => fighter.buffs.find(({ cfg }) => cfg.type === type);
-
-/** For buffs that work only once. A fighter can have several of them: the game's texts call each one a layer. */
-const useUp = (fight: Fight, buff: Buff) => removeBuffs(fight, buff.holder, [buff]);
 
 /** Returns the damage that the shields don't absorb. */
 function absorbWithShields(fight: Fight, target: Fighter, value: number) {
@@ -68,7 +65,7 @@ export function applyHit(
 
   const shelter = direct && !byArtifact && find(target, BuffType.shadowShelter);
   if (shelter) {
-    useUp(fight, shelter);
+    removeBuffs(fight, target, [shelter]);
     return applyHealing(fight, context, effectId, target, Math.round(value * (shelter.cfg.factor ?? 0)));
   }
   value = absorbWithShields(fight, target, value);
@@ -98,7 +95,7 @@ export function applyHit(
 function reflect(fight: Fight, { actor, target }: EffectContext, value: number, direct: boolean) {
   const mirror = direct && actor.alive && find(target, BuffType.reflectShield);
   if (!mirror) return;
-  useUp(fight, mirror);
+  removeBuffs(fight, target, [mirror]);
   const reflected = Math.round(value * (mirror.cfg.factor ?? 0));
   if (reflected > 0)
     applyHealthLoss(
@@ -140,7 +137,7 @@ export function applyHealing(
   if (!target.alive) return;
   const absorption = find(target, BuffType.shadowAbsorb);
   if (absorption) {
-    useUp(fight, absorption);
+    removeBuffs(fight, target, [absorption]);
     const damage = Math.round(value * (absorption.cfg.factor ?? 1));
     return applyHealthLoss(fight, { ...context, actor: absorption.source, target }, effectId, damage);
   }

@@ -11,10 +11,10 @@ const sorted = (list: readonly Fighter[], valueOf: (fighter: Fighter) => number,
     (a, b) => (asc ? valueOf(a) - valueOf(b) : valueOf(b) - valueOf(a)) || a.setup.pos - b.setup.pos,
   );
 
-/** Column on the battlefield. Slots 0 and 1 are in the front row, slots 2 to 5 in the back row. */
-const columnOf = ({ setup: { pos } }: Fighter) => (pos < 2 ? pos * 2 + 0.5 : pos - 2);
+/** Horizontal position of each slot: first the two slots of the front row, then the four slots of the back row. */
+const COLUMNS = [0.5, 2.5, 0, 1, 2, 3] as const;
 const distance = (a: Fighter, b: Fighter) =>
-  Math.abs(columnOf(a) - columnOf(b)) + (a.front === b.front ? 0 : 0.5);
+  Math.abs(COLUMNS[a.setup.pos] - COLUMNS[b.setup.pos]) + (a.front === b.front ? 0 : 0.5);
 
 /** Undefined if the selector can match several fighters, such as "enemy". */
 export function findFighter(context: EffectContext, selector: SkillSelector): Fighter | undefined {
