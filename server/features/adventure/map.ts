@@ -33,7 +33,7 @@ import { refuse } from '../../world/refusal';
 import { type Player, definePlayerData, world } from '../../world/world';
 import { defeatsOn } from './map-npcs';
 
-const HOME_REGION = 1009;
+const DAWN_ISLE = 1009;
 
 const adventure = () => resolve(FeatureTable).cfg(FeatureType.adventure).cond;
 
@@ -44,12 +44,13 @@ const visited = definePlayerData<{ regions: number[] }>('map', ({ profile }) => 
 const STROLL_MS = 5 * MINUTE_MS;
 const STROLL_TILES = 24;
 
-/** Players stay on their tile while they are offline. Bots walk around Dawn Isle, but only while they are online. */
+/** Human players stay on the map while they are offline, but bots don't. */
 function isOn(tileId: number, player: Player) {
   if (!isBot(player)) return player.profile.tileId === tileId;
   if (connectionTimesOf(player).disconnectedAt) return false;
+  // Bots move to another tile every few minutes.
   const stroll = hash32(Number(player.id.slice(-9)) + Math.floor(Date.now() / STROLL_MS));
-  return tileId === MapIds.regionEntryTileId(HOME_REGION) + (stroll % STROLL_TILES);
+  return tileId === MapIds.regionEntryTileId(DAWN_ISLE) + (stroll % STROLL_TILES);
 }
 
 export const playersOn = (tileId: number) =>

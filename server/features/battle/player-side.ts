@@ -52,22 +52,21 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
   };
 }
 
-/** The id of the fighter in each slot: a hero, a training dummy or the player's own character. */
+/** The id of the fighter in each slot: a hero, a training dummy (puppet) or the player's own character. */
 type Slots = { readonly [slot in `pos${LineupPos}`]?: string | null };
 
-/** `createOther` is called for ids that belong to none of the player's heroes. */
 export function sideOf(
   player: Player,
   lineup: Slots = {},
   artifactId?: string | null,
-  createOther?: (id: string, pos: LineupPos) => FighterSetup | undefined,
+  createPuppet?: (id: string, pos: LineupPos) => FighterSetup | undefined,
 ): Side {
   const fighters = LINEUP_POS_LIST.flatMap((pos) => {
     const id = lineup[`pos${pos}`];
     if (!id) return [];
     if (isCharacterHeroId(id)) return [characterFighter(player, pos)];
     const hero = ownEntry(heroes(player), id);
-    return (hero ? heroFighter(player, hero, pos) : createOther?.(id, pos)) ?? [];
+    return (hero ? heroFighter(player, hero, pos) : createPuppet?.(id, pos)) ?? [];
   });
   const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);
   return { fighters, ...(artifact && { artifact }) };

@@ -10,15 +10,15 @@ import { world } from '../../world/world';
 
 export type RolledGear = Partial<GearIdentifiedPb> & { id: string; cfgId: number };
 
-/** Rolls near the limits of a quality aren't used: rounding them could change the quality. */
-const MARGIN = 0.02;
-
-/** The sum of a gear's rolls (0 to 1 per attribute) decides its quality. Returns a random sum for `quality`. */
+/** Returns a random sum of attribute rolls (0 to 1 each) that gives the gear this quality. */
 function randomRollSum(quality: Quality) {
   const { qualityFactors, maxAttrCount } = IDENTIFY_SETTINGS;
   const from = quality ? qualityFactors[(quality - 1) as Quality] : 0;
   const width = qualityFactors[quality] - from;
-  return (from + width * (MARGIN + world().random.fraction() * (1 - 2 * MARGIN))) * maxAttrCount;
+  // Don't use sums close to the limits of the quality: rounding the rolls could change the quality.
+  const margin = 0.02;
+  const position = margin + world().random.fraction() * (1 - 2 * margin);
+  return (from + width * position) * maxAttrCount;
 }
 
 /** Splits the sum into `count` random rolls from 0 to 1. */

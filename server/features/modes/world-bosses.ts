@@ -107,10 +107,8 @@ function endIfOver(boss: Boss, now: number): Boss | undefined {
   return boss;
 }
 
-/**
- * Returns all bosses, the newest last. `onKilled` is called if bots have defeated the newest boss since the last call.
- */
-export function updateWorldBosses(onKilled?: (boss: Boss) => void) {
+/** Ends fights that are over, adds new bosses, and returns all bosses, the newest last. */
+export function updateWorldBosses(onKilledByBots?: (boss: Boss) => void) {
   const { bosses } = bossData();
   const now = Date.now();
   const { escapeDuration } = settings();
@@ -118,7 +116,7 @@ export function updateWorldBosses(onKilled?: (boss: Boss) => void) {
     const last = bosses.at(-1);
     const killed = last && endIfOver(last, now);
     const nextAt = last ? last.spawnAt + escapeDuration : world().startedAt;
-    if (killed && nextAt > now) onKilled?.(killed);
+    if (killed && nextAt > now) onKilledByBots?.(killed);
     if (nextAt > now || (last && !last.endedAt)) return bosses;
     spawn(nextAt);
   }
