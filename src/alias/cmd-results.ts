@@ -188,7 +188,7 @@ export class CmdCondValueResultPb extends subtype(CmdResultPb, 'CmdCondValueResu
   condType: number<CondType>('b'),
   valueId: text('c'),
   value: number('d'),
-  /** After this time, the counter is 0. Undefined: it never expires. */
+  /** In epoch ms. After this time, the counter is 0. Undefined or 0 if it never expires. */
   expiresAt: number('e'),
 }) {}
 
@@ -244,7 +244,7 @@ export class CmdRandomResultPb extends subtype(CmdResultPb, 'CmdRandomResultPb',
 
 export class CmdTowerTimesResultPb extends subtype(CmdResultPb, 'CmdTowerTimesResultPb', CmdType.towerTimes, {
   value: number('b'),
-  /** When the countdown to the player's next attempt started. Undefined if no countdown is running. */
+  /** Start time of the countdown to the player's next attempt. Undefined if no countdown is running. */
   regenAt: number('c'),
 }) {}
 
@@ -254,7 +254,7 @@ export class CmdTreasureTimesResultPb extends subtype(
   CmdType.treasureTimes,
   {
     value: number('b'),
-    /** When the countdown to the player's next attempt started. Undefined if no countdown is running. */
+    /** Start time of the countdown to the player's next attempt. Undefined if no countdown is running. */
     regenAt: number('c'),
   },
 ) {}

@@ -202,11 +202,10 @@ export class CmdWeightPb extends subtype(CmdPb, 'CmdWeightPb', CmdType.weight, {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/**
- * Selects `count` entries at random, by weight. Entries are always decoded as `CmdWeightPb`, whatever their `type` is.
- */
+/** Selects `count` entries at random, by weight. */
 export class CmdWeightGroupPb extends subtype(CmdPb, 'CmdWeightGroupPb', CmdType.weightGroup, {
   count: number('b'),
+  /** The entries are decoded as `CmdWeightPb` even if they have another `type`. */
   cmds: records('c', () => CmdWeightPb),
 }) {}
 
@@ -276,6 +275,7 @@ export class CmdsPb extends struct('CmdsPb', {
   cmds: records('c', () => CmdPb),
 }) {}
 
-/** Creates a command from an object with the one-letter keys of messages. The type can also be in `type`. */
+/** Creates a command from an object. Its keys can be field names, such as `type`, or the one-letter keys of messages. */
 export const toCmdRecord = (value: object): CmdPb =>
+  // `fromAlias` accepts both kinds of keys, but needs the type in `a`.
   CmdPb.fromAlias('type' in value && !('a' in value) ? { ...value, a: value.type } : { ...value });

@@ -154,9 +154,9 @@ export class CondTimePb extends subtype(CondPb, 'CondTimePb', CondType.time, {
 
 export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType.timeRange, {
   timeType: number<TimeType>('c'),
-  /** Start of the range, in milliseconds after the reference time `timeType`, such as the start of the day. */
+  /** Start of the range, in ms after the time that `timeType` selects, such as the start of the day. */
   start: number('d'),
-  /** End of the range (inclusive), in milliseconds after the reference time `timeType`. */
+  /** End of the range (inclusive), in ms after the time that `timeType` selects. */
   end: number('e'),
   /** Milliseconds between the end of the range and its next start. -1 or undefined: the range doesn't repeat. */
   periodic: number('f'),
@@ -248,7 +248,7 @@ export class CondValuePb extends struct('CondValuePb', {
   type: number<CondType>('a'),
   valueId: text('b'),
   value: number('c'),
-  /** After this time, the counter is 0. Undefined: it never expires. */
+  /** In epoch ms. After this time, the counter is 0. Undefined or 0 if it never expires. */
   expiresAt: number('d'),
 }) {}
 

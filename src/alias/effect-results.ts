@@ -129,8 +129,8 @@ export class EffectCopyThisBuffResultPb extends subtype(
 ) {}
 
 /**
- * The attacker isn't stored here, but in the surrounding result: `actorId` of a skill, or `party` of an artifact skill.
- * Damage outside of skills has no attacker.
+ * The attacker is stored in the surrounding result, for example in `actorId` of `EffectSkillResultPb`. Damage outside of
+ * skills has no attacker.
  */
 export class EffectDamageResultPb extends subtype(EffectResultPb, 'EffectDamageResultPb', EffectType.damage, {
   ...onRole,

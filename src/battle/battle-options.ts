@@ -24,11 +24,11 @@ export interface BattleRunOptions {
   isNext: boolean;
   /** Plays the battle without navigation and rewards. */
   isReplay: boolean;
-  /** Only shows the result: the battle isn't played. The skip button during a battle calls `battleStore.abort`. */
+  /** Shows only the result, without playing the battle. */
   skip: boolean;
   /** Shows the rewards and updates the store of the game mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;
-  /** Called instead of opening the battle page, for battles that another page shows, such as the travel page. */
+  /** Replaces the opening of the battle page. Needed if another page shows the battle, such as the travel page. */
   navigate?(): void;
 }
 

@@ -118,8 +118,8 @@ export class BattleStore {
     return this.playback?.record ?? null;
   }
   /**
-   * Returns details of the running battle if it has the given type. Use them instead of the store of the game mode,
-   * which might already contain the outcome.
+   * Returns the details of the running battle if they have the given type. Show these during a battle: the store of the
+   * game mode might already contain the next stage, which would reveal the outcome.
    */
   metaOfRunningBattle<M extends BattleMetaPb>(type: abstract new (...args: never[]) => M): M | null {
     const meta = this.busy ? this.pb?.meta : null;

@@ -34,8 +34,8 @@ export type SkillSelector =
   | { type: S.sortPos; asc: boolean };
 
 /**
- * One input for the calculation of damage or healing. `type` says where the value comes from, such as the lost health.
- * `attr` says what the value is used as, such as damage.
+ * One input for the calculation of damage or healing. For example, the type `hpLost` with the attribute `damage` adds a
+ * share of the lost health to the damage.
  */
 export type SkillValue = { attr: Attribute } & (
   | { type: V.buffClassCnt; ref: SkillSelector; delta: ValueDelta; classes: readonly BuffClass[] }

@@ -28,7 +28,7 @@ export const SkillText = {
     return id < FIRST_HERO_SKILL ? null : id % 10;
   },
 
-  /** Replaces the level in the id with 0. There might be no skill with this id. */
+  /** Returns the id with level 0, even if the skill starts at a higher level. */
   getBaseId: (id: number) => id - (id % (id < FIRST_BASIC_ATTACK ? 100 : 10)),
 };
 

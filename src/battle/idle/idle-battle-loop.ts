@@ -81,7 +81,7 @@ export class IdleBattleLoop {
     while (current()) {
       const startedAt = Date.now();
       let fought = false;
-      // The battle page removes its own battle. Remove battles here that were never on that page, such as skipped ones.
+      // Remove battles that weren't on the battle page, such as skipped ones. The battle page removes all others.
       if (battleStore.state === BattleState.finished) battleStore.endBattle();
       try {
         fought = shouldContinue() && !prefersLessMotion() && (await this.step(shouldContinue));

@@ -7,7 +7,7 @@ import { AnimLayer, type AnimSubject } from './anim-layer';
 import type { AnimateCard } from './card-animation';
 
 export class BattleArtifact implements AnimSubject {
-  /** Always empty, because skills only show effects on fighters. No component draws this layer. */
+  /** `AnimSubject` requires this layer, but it stays empty: only fighters show effects on their cards. */
   readonly anim = new AnimLayer();
   readonly flip = false;
   element?: HTMLElement;

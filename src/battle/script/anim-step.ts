@@ -33,7 +33,7 @@ export const allSteps = (...animations: AnimStep[]): AnimStep => ({
   animations,
   waitAll: true,
 });
-/** Continues as soon as one of the steps has finished. */
+/** Runs the steps at the same time. The script continues as soon as one of them has finished. */
 export const raceSteps = (...animations: AnimStep[]): AnimStep => ({
   type: 'parallel',
   animations,

@@ -38,7 +38,7 @@ function playAttackMove(subject: Subject, { host, speed }: BattleActionContext) 
   );
 }
 
-/** Returns the first visible damage effect for each target of the skill. */
+/** Returns only one hit per target, so that the animation isn't repeated on it. */
 function firstAnimatedHits({ effects }: BattleActionContext): EffectResultPb[] {
   const first = new Map<number, EffectResultPb>();
   for (const effect of effects) {

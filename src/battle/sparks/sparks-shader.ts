@@ -13,7 +13,7 @@ const float TURN = 6.283185307;
 const float FIRE_HEIGHT = 210.0;
 const float CELL = 30.0;
 const float RISE = 190.0;
-// pow is undefined for 0 and negative numbers.
+// pow is undefined for negative bases and, with some exponents, for 0.
 const float MIN_POW_BASE = 1e-5;
 
 float permute(float x) { return mod((34.0 * x + 1.0) * x, 289.0); }

@@ -62,7 +62,7 @@ type BodyProps = Pick<
   'role' | 'bars' | 'showCharacterBadge' | 'showStars' | 'barsClassName'
 >;
 
-/** Keeps the buffs directly above the portrait, which is scaled from its lower edge. */
+/** Scaling the portrait moves its upper edge. These styles keep the buffs directly above it. */
 const buffsPlace = (scale: number) =>
   // In CSS, these percentages refer to the width, which is also the height of the square portrait.
   scale > 1

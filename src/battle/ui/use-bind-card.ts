@@ -9,7 +9,8 @@ function bindCard(fighter: CardHandles, { animate, element }: CardMover) {
     resetRoleVisual(fighter);
   };
   bind();
-  // Bind again after the current render, in case an old card of this fighter has removed the binding.
+  // Bind again in the next frame, because an old card of this fighter might have replaced the binding. The timer is for
+  // hidden tabs, which have no frames.
   const frame = requestAnimationFrame(bind);
   const timer = setTimeout(bind);
   return () => {

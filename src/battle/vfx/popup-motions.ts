@@ -49,8 +49,8 @@ const step = (
 const CIRCULAR = [0, 0.07, 0.5, 0.93, 1];
 const CIRCULAR_EASING = 'cubic-bezier(0.85, 0, 0.15, 1)';
 
-/** Grows to 120 % and bounces, like a spring with damping 20 and stiffness 400. */
 const SPRING_MS = 450;
+/** Scale factors of a popup that grows to 120 % and bounces, like a spring with damping 20 and stiffness 400. */
 const SPRING_SCALES = Array.from({ length: 13 }, (_, index) => {
   const time = (index / 12) * (SPRING_MS / 1000);
   const swing = 10 * Math.sqrt(3) * time;

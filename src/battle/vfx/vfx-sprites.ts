@@ -8,8 +8,8 @@ interface Placement {
   /** Places the sprite at the lower edge of the card instead of the center. */
   bottom?: true;
   /**
-   * The rotation in degrees. For projectiles, `rotate` is the direction in which they point in the image file: 0 is
-   * right, 90 is down.
+   * Rotates the sprite by this angle, in degrees. Only for projectiles, it is the direction in which they point in the
+   * image file: 0 is right, 90 is down.
    */
   rotate?: number;
   x?: number;
@@ -23,7 +23,7 @@ export interface VfxSprite extends Readonly<Placement> {
   type: VfxType;
   /** In ms. -1 repeats the animation until the sprite is removed. */
   duration: number;
-  /** For projectiles and beams, the length in px. */
+  /** In px. For projectiles and beams, this is their length. */
   width: number;
   height: number;
   spriteSheet: VfxSheet;

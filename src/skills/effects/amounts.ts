@@ -25,7 +25,7 @@ const { attack, crit, damage, defBreak, heal } = Attribute;
 /** With this value, `crit` makes every hit critical, and `defBreak` ignores all defense. */
 const GUARANTEED = 999_999;
 
-/** The maximum damage. The number 8 means 8 times the `attack` attribute of the attacker. */
+/** The maximum damage, as a multiple of the attacker's `attack` attribute. Null means no limit. */
 type Limit = number | null;
 
 export const damageEffect = (

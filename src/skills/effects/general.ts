@@ -80,7 +80,7 @@ export const moveBuffEffect = (target: SkillSelector, classes = CONTROL): SkillE
   classes,
   count: 1,
 });
-/** Deals a share of the previous damage again, to `defender`. It counts as damage by `attacker`. */
+/** After a hit, deals `factor` times the same damage to `defender`. This damage counts as dealt by `attacker`. */
 export const dmgCopyEffect = (
   factor: number,
   attacker = selectActor(),

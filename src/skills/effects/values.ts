@@ -57,7 +57,7 @@ export const buffClassCountValue = (
 export const attackLimit = (limit: number | SkillValue | null | undefined, ref: SkillSelector) =>
   typeof limit === 'number' ? attrValue(Attribute.attack, ref, limit) : (limit ?? null);
 
-/** Attributes that affect every hit. Only `trueDamage` ignores them. */
+/** Attributes that affect all damage except `trueDamage`. */
 export const DAMAGE_GETTERS: readonly SkillValue[] = [
   selectValue(Attribute.damage, selectActor()),
   selectValue(Attribute.defense, selectTarget()),

@@ -10,7 +10,7 @@ type LevelValue = number | readonly [first: number, last: number] | readonly [nu
 export const byLevel = (...values: [first: number, last: number] | [number, number, number]): LevelValue =>
   values;
 
-/** `args` are the values in the skill text, in this order. */
+/** The values in `args` are the parameters of `build`. In the skill text, `{1}` is the first value. */
 export type HeroSkill = readonly [args: readonly LevelValue[], build: SkillBuilder];
 
 /** Skills by base id of the hero. The first skill is the active one, and `anim` is its animation. */

@@ -122,7 +122,7 @@ interface ChangeClauses {
  * which `joinClauses` changes to "deals".
  */
 export interface SkillClauses {
-  /** Returns the start of a skill text, such as "<active>: ". Players see the tag "<active>" as "Active Skill". */
+  /** Returns the start of a skill text, such as "<active>: " for the tag "<active>". Players see "Active Skill: ". */
   label(tag: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   joinClauses(clauses: readonly string[]): string;
@@ -144,8 +144,8 @@ export interface SkillClauses {
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
   /**
-   * In a list such as "the target's ATK and DEF", `attributeOf` creates "the target's ATK", and `nextAttributeOf`
-   * creates "DEF". Default: "{what}".
+   * Replaces `attributeOf` for all attributes in a list except the first. By default, these have no owner, like "DEF" in
+   * "the target's ATK and DEF".
    */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'group', string>>>;
   changes: ChangeClauses;

@@ -63,7 +63,7 @@ export function describeCondition(cond: SkillCond, fighters: TextFighters, claus
   }
 }
 
-/** Returns the name of the condition in `EVENTS`, such as "crit", or an empty string if it isn't used there. */
+/** Returns a word for a condition that defines an event, such as "crit", or an empty string for other conditions. */
 function conditionWord(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:
@@ -89,7 +89,7 @@ function conditionWord(cond: SkillCond): string {
   }
 }
 
-/** An event that skill texts can mention. `conditions` lists names in alphabetical order, separated by spaces. */
+/** An event that skill texts can mention. `conditions` contains words from `conditionWord`, in alphabetical order. */
 type EventRow = readonly [name: EventName, timing: T, conditions: string, actor: Person, target: Person];
 
 const EVENTS: readonly EventRow[] = [

@@ -105,8 +105,7 @@ export class SkillDescriber {
     fighters: TextFighters,
     hasHit: boolean,
   ): Clause[] {
-    // Skills with the buff `soulHarm` also deal damage and heal. Leave both out here: players read about them in the
-    // description of the buff, below the skill text.
+    // Only mention the buff `soulHarm`. A note below the skill text explains its damage and healing.
     const soulHarm = buffsToDescribe(effect.others ?? []).get(BuffType.soulHarm);
     if (soulHarm) return [plainClause(describeBuff(soulHarm, fighters.subject, this.clauses))];
 

@@ -1,13 +1,13 @@
 /**
- * Skill texts contain placeholders such as `{3}` for the third argument of a skill, so that one text fits all levels.
- * To find out where each argument is used, the skill is built with these unique numbers as arguments.
+ * To generate its text, a skill is built with these numbers instead of its real arguments. No other value in a skill
+ * equals them, so the text can show a placeholder for each of them, such as `{3}` for the third argument.
  */
 const PLACEHOLDER_ARGS = Array.from({ length: 24 }, (_, index) => 1 + (index + 1) / 1024);
 const POSITIONS = new Map(PLACEHOLDER_ARGS.map((arg, index) => [arg, index + 1]));
 
 export const placeholderArgs = (count: number) => PLACEHOLDER_ARGS.slice(0, count);
 
-/** If `value` is one of the unique numbers or its negative, returns the position of that argument. */
+/** Returns the position of the argument that `value` or its negative stands for. Undefined for ordinary numbers. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */

@@ -44,7 +44,7 @@ function composeDescription(id: number, effects: readonly SkillEffect[], clauses
   }
 }
 
-/** The descriptions contain placeholders for phrases, such as `<attributes>`. */
+/** Returns texts with placeholders such as `<attributes>`, which `composePhrases` replaces later. */
 export function describeSkill(id: number, effects: readonly SkillEffect[], words: SkillWords) {
   const label = LABELS[skillKindOf(id)];
   const body =

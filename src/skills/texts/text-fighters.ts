@@ -19,7 +19,7 @@ export interface TextFighters {
 export const createFighter = (person: Person): TextFighter => ({ person });
 export const SELF = createFighter('self');
 
-/** The phrases for groups of fighters. The words in a key say how the group is selected: see `selectorWord`. */
+/** Names of the phrases for groups of fighters. The keys consist of words from `selectorWord`. */
 const GROUP_PHRASES: Readonly<Record<string, string>> = {
   'enemy pos': 'enemies',
   'enemy front pos': 'frontEnemies',

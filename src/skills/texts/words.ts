@@ -14,14 +14,15 @@ export function wordOf(
   return words[name]!;
 }
 
-/** Adds a grammatical form to the phrases in a value: with "dat" (dative), `<enemies>` becomes `<enemies.dat>`. */
+/** Applies the form in a placeholder, such as "dat" in `{who.dat}`, to the value of the placeholder. */
 export function inForm(value: string, form?: string) {
   if (!form) return value;
-  // For example, "{2}" with the form "points" becomes "<points:2>". Players see "20 points" instead of "20".
+  // For numbers, the form is the noun that they count: `{2}` becomes `<points:2>`, and players see "20 points".
   const [, position] = /^\{(\d+)\}$/.exec(value) ?? [];
   if (position) return `<${form}:${position}>`;
   if (/^\d+$/.test(value))
     throw new Error(`"${form}" can't count ${value}, which is no argument of the skill`);
+  // For phrases, the form is grammatical, such as the dative: `<enemies>` becomes `<enemies.dat>`.
   return value.replace(/<(\w+)(?=[:>])/g, `<$1.${form}`);
 }
 
