@@ -87,8 +87,7 @@ function setQuest(player: Player, { id, chainId, returnCond }: StoryQuestCfg, st
   return QuestPb.create(quest);
 }
 
-/** `type` is `killNpc` or `interact`. */
-export function countForQuests(player: Player, type: CondType, npcCfgId: number) {
+export function countForQuests(player: Player, type: CondType.killNpc | CondType.interact, npcCfgId: number) {
   for (const quest of Object.values(quests(player))) {
     if (quest.status !== ClaimStatus.active) continue;
     const matching = questActionConds(resolve(StoryQuestConfig).cfg(quest.cfgId).returnCond).filter(
