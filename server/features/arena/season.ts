@@ -112,7 +112,7 @@ export function createPeriodHandler(name: string, { onStart, onDay, onWeek }: Pe
       state.day = today;
     }
   }
-  // Pay the rewards before a request, not during it: if a request is refused, all its changes are undone.
+  // Pay the rewards of ended days and weeks before a request, not during it: a refused request would undo them.
   beforePlayerRequest(() => saved().day && handleEndedPeriods());
   return handleEndedPeriods;
 }

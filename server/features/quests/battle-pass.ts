@@ -58,7 +58,7 @@ function startSeason(player: Player) {
 }
 
 // Check before any request whether the season has ended, not only when the client loads the battle pass: the client
-// loads the counters earlier, and would get the old ones.
+// loads the counters earlier, and would get outdated ones.
 beforePlayerRequest((player) => {
   // The first season starts when the player first loads the battle pass.
   if (!player.parts.battlePass) return;
