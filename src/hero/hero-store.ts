@@ -63,7 +63,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** Finds the player's copies of a hero, except those with more or fewer stars: they have another `cfgId`. */
+  /** Each star of a hero has its own `cfgId`: the id of a 5-star hero doesn't find 6-star copies. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

@@ -51,8 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // Skip this while the list is visible but offline. Otherwise, new mail would change the selection after a
-    // reconnection.
+    // Skip this while the visible list is offline, or new mail would change the selection after a reconnection.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
