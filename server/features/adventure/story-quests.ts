@@ -70,7 +70,7 @@ const isAt = ({ profile }: Player, npcCfgId: number) =>
 
 const statusOf = (player: Player, cfgId?: number | null) =>
   questStatus(cfgId ?? 0, {
-    current: (chainId) => quests(player)[chainId],
+    currentQuest: (chainId) => quests(player)[chainId],
     satisfy: (cond, values = []) => satisfies(player, withCounters(cond, values as Counter[])),
     isAt: (npcCfgId) => isAt(player, npcCfgId),
   });

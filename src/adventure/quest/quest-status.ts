@@ -6,10 +6,9 @@ import { StoryQuestConfig } from './tables/story-quests';
 
 /** The player's progress in quests, which the client and the server store differently. */
 interface Progress {
-  /** The current quest of a quest chain. */
-  current(
+  currentQuest(
     chainId: number,
-  ): { cfgId: number; status: ClaimStatus; values: readonly CondValue[] } | null | undefined;
+  ): { cfgId: number; status: ClaimStatus; values: readonly CondValue[] } | undefined;
   /**
    * Whether a condition is met. The counts in `values`, such as enemies defeated since the quest began, replace the
    * player's total counts.
@@ -26,7 +25,7 @@ const evaluating = new Set<number>();
 export function questStatus(cfgId: number, progress: Progress): ClaimStatus | null {
   const cfg = resolve(StoryQuestConfig).tryCfg(cfgId);
   if (!cfg) return null;
-  const current = progress.current(cfg.chainId);
+  const current = progress.currentQuest(cfg.chainId);
   const isCurrent = current?.cfgId === cfgId;
   if (current && (current.cfgId > cfgId || (isCurrent && current.status === ClaimStatus.claimed)))
     return ClaimStatus.claimed;

@@ -16,7 +16,7 @@ const isGiverNpcOnCurrentTile = (npcCfgId: number) =>
 
 const getClaimStatus = (cfgId: number) =>
   questStatus(cfgId, {
-    current: (chainId) => storyQuestStore.findByChainId(chainId),
+    currentQuest: (chainId) => storyQuestStore.findByChainId(chainId),
     satisfy: (cond, values) => conditionStore.satisfy(cond, values),
     isAt: isGiverNpcOnCurrentTile,
   });
