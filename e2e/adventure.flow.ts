@@ -80,7 +80,6 @@ export default async function adventure(flow: Flow) {
   await pressNextStep(page, 'Speak with Elder', 'Go');
   await handIn(page, 'Speak with Elder');
 
-  // This quest requires progress in the campaign, so "Go" opens the campaign.
   await accept(page, 'Campaign Trial');
   await pressNextStep(page, 'Campaign Trial', 'Go');
   await page.waitForURL('**/campaign');

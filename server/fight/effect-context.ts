@@ -33,7 +33,7 @@ export interface EffectContext {
   incoming?: {
     /** The fighter who adds the buff. */
     source: Fighter;
-    /** Whether an effect has given the buff to another fighter. */
+    /** Whether an effect has redirected the buff from its original target to another fighter. */
     redirected: boolean;
   };
 }

@@ -156,7 +156,7 @@ export class CondTimeRangePb extends subtype(CondPb, 'CondTimeRangePb', CondType
   timeType: number<TimeType>('c'),
   /** Start of the range, in ms after the time that `timeType` selects, such as the start of the day. */
   start: number('d'),
-  /** End of the range (inclusive), in ms after the time that `timeType` selects. */
+  /** End of the range (inclusive), measured like `start`. */
   end: number('e'),
   /** Milliseconds between the end of the range and its next start. -1 or undefined: the range doesn't repeat. */
   periodic: number('f'),

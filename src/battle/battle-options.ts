@@ -28,7 +28,7 @@ export interface BattleRunOptions {
   skip: boolean;
   /** Shows the rewards and updates the store of the game mode. Called once, even if the playback fails. */
   onSettle?(context: SettleContext): Promise<void>;
-  /** Replaces the opening of the battle page. Needed if another page shows the battle, such as the travel page. */
+  /** Called instead of opening the battle page. Needed if another page shows the battle, such as the travel page. */
   navigate?(): void;
 }
 

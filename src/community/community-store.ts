@@ -136,7 +136,10 @@ export class CommunityStore extends FeatureModule {
     return (this.latestPostLoad = this.requestPost(postId, onDeleted));
   }
 
-  /** Like `loadPost`, but if a newer load of the same post replaces this one, waits for it and returns its result. */
+  /**
+   * Loads a post and returns whether this succeeded. If a newer load of the same post has started in the meantime,
+   * returns the result of that one.
+   */
   async openPost(postId: string, onDeleted?: () => void) {
     void this.loadPost(postId, onDeleted);
     return (await waitForLatest(() => this.latestPostLoad)) && this.currentPost?.id === postId;

@@ -54,8 +54,8 @@ export class CursorList<T extends CursorRecord> {
 
   private restartFromNewest() {
     const { cursor, records } = this;
-    // There can be a gap after `cursor`: records that haven't loaded yet, although older ones have. Without `cursor`,
-    // the gap would never be filled, so remove the older records. They will load again.
+    // Between `cursor` and the older records, some records might not have loaded yet. Only `cursor` marks this gap, so
+    // remove the older records before resetting it. They will load again.
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
     this.cursor = null;
   }

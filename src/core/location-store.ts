@@ -25,7 +25,10 @@ export class LocationStore implements RouterLocation {
     makeFieldsObservable(this, 'pathname', 'search', 'hash', 'key');
   }
 
-  /** Stores the new location. If it has no page, opens the page that replaced an old path, or the home page. */
+  /**
+   * Stores the new location. If its path is outdated, opens the page that replaced it. If it is unknown, opens the home
+   * page.
+   */
   update({ pathname, search, hash, key }: RouterLocation) {
     runInAction(() => Object.assign(this, { pathname, search, hash, key }));
     if ((import.meta.env.DEV || EnvConfig.isLocal()) && pathname.startsWith('/dev')) return;

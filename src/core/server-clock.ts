@@ -20,7 +20,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** How far the device's clock can be ahead of the server's, in ms. Negative if it is certainly behind. */
+  /** The device's clock is ahead of the server's by this many ms or less. Negative if it is certainly behind. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {

@@ -63,7 +63,7 @@ export class HeroStore extends FeatureModule {
     return (id && this.byId.get(id)) || null;
   }
 
-  /** Each star of a hero has its own `cfgId`: the id of a 5-star hero doesn't find 6-star copies. */
+  /** A hero has a different `cfgId` for each number of stars: the id of a 5-star hero doesn't find 6-star copies. */
   findByCfgId(cfgId: number) {
     return this.heroes.filter((hero) => hero.cfgId === cfgId);
   }

@@ -66,7 +66,7 @@ function createFilipinoHyphenation(): Hyphenate {
   const [english, filipino] = [createHyphenation('en'), createHyphenation('fil')];
   return (word) => {
     const hyphenated = english(word);
-    // These letters are rare in Filipino.
+    // The English rules only split typical English words, and these letters are rare in Filipino.
     const isEnglish = hyphenated !== word || /[cfjqvxz]/i.test(word);
     return isEnglish ? hyphenated : filipino(word);
   };

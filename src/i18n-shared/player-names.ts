@@ -5,7 +5,9 @@ interface NameWords {
   names: WordList;
   /** Words that can be placed before a name. */
   prefixes: WordList;
-  /** Any word of the first list and any of the second form a prefix. For example, "Ash" and "born" form "Ashborn". */
+  /**
+   * Further prefixes: each word of the first list joined to each word of the second. "Ash" and "born" form "Ashborn".
+   */
   halves: readonly [first: WordList, second: WordList];
   /** Joins two words from `halves`. By default, the second directly follows the first. */
   join?: (first: string, second: string) => string;

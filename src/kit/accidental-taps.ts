@@ -165,7 +165,8 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // Discard an earlier result: it can be for the previous tap, whose `mousedown` a busy iPhone can send late.
+  // A busy iPhone can send the `mousedown` of the previous tap after this tap has started. The result for it must not
+  // be used for this tap, so check again at each `mousedown`.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
   // A tap on a label sends two clicks, to the label and to its input. Use the same result for both.
   tap.isAccidental ??= isAccidental(tap, target);
@@ -173,8 +174,7 @@ function onMouse(event: MouseEvent) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (event.type === 'click') {
-    // If `pointerdown` has hit no control, use the target of `click`: a busy button ignores `pointerdown`, but can be
-    // ready again at `click`.
+    // A busy button ignores `pointerdown`, but can be ready again at `click`. In this case, use the target of `click`.
     setLastAccepted({ ...tap, control: tap.control?.matches(CONTROLS) ? tap.control : target });
   }
 }
@@ -231,7 +231,7 @@ export function onContentShown() {
 
 /** Ignores accidental taps for a short time after a dialog has opened or closed. */
 function onDialogChange() {
-  // Players who close several dialogs in a row, for example, tap quickly on purpose: don't ignore their taps.
+  // Don't ignore taps that are quick on purpose, for example when a player closes several dialogs in a row.
   if (!lastAccepted || lastAccepted.series) return;
   // A click beside a dialog closes it. The second click of a double click would then hit the page.
   const isClosedFromOutside =

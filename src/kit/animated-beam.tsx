@@ -72,7 +72,6 @@ function beginNextFrame(light: SVGElement) {
 function AnimatedBeam({ path, reverse = false }: { path: string; reverse?: boolean }) {
   const gradient = useId();
   const animated = useUiAnimation();
-  // The light moves in the reading direction, or against it if `reverse` is set.
   const movesLeft = useTranslation().rtl !== reverse;
   // Random, so that the beams move independently.
   const [duration] = useState(() => `${4 + Math.random() * 3}s`);

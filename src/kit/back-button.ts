@@ -5,7 +5,7 @@ export const BackButtonPriority = {
   modal: 10,
   /** For panels over a dialog. */
   nested: 11,
-  /** Lower than `modal`, so that one press closes a dialog together with its popovers. */
+  /** Lower than `modal`: the back button closes the dialog first, and its popovers disappear with it. */
   popover: 5,
 } as const;
 

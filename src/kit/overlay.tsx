@@ -27,7 +27,6 @@ interface LightBeamEffectProps {
   flowCount?: number;
 }
 
-/** Beams of light from the top left corner of the screen. */
 export function LightBeamEffect({ animated = true, flowCount }: LightBeamEffectProps) {
   const mobile = useIsMobile();
   const flows = animated ? (flowCount ?? (mobile ? 2 : 4)) : 0;

@@ -43,8 +43,8 @@ function writeProperties(writer: CborWriter, value: WireMap): void {
         next = field.index + 1;
         writer.writeKey(field.keyCode);
       } else if (shape.byKey.has(name)) {
-        // This undeclared property has the same name as the short key of a field, for example "a". The map could get
-        // two entries "a", so discard it and use `toAlias`, which keeps only one.
+        // This undeclared property has the same name as the short key of a field, for example "a", so the map could
+        // contain "a" twice. Discard the map and write the result of `toAlias` instead, which has only one.
         writer.dropMap(start);
         return writeProperties(writer, toAlias(value));
       } else writer.writeText(name);

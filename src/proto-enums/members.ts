@@ -5,7 +5,6 @@ type Members<E extends number> = Readonly<Record<string, E | string>>;
 export const enumValues = <E extends number>(members: Members<E>): readonly E[] =>
   Object.values(members).filter((value): value is E => typeof value === 'number');
 
-/** Returns an object that maps the names of an enum to its numbers. */
 export const enumByName = <E extends number>(members: Members<E>): Readonly<Record<string, E | undefined>> =>
   Object.assign(
     // Normal objects inherit entries such as "constructor", so create one without a prototype.

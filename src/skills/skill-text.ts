@@ -28,7 +28,10 @@ export const SkillText = {
     return id < FIRST_HERO_SKILL ? null : id % 10;
   },
 
-  /** Returns the id with level 0, even if the skill starts at a higher level. */
+  /**
+   * The last digits of a skill id are its level. Returns the id with level 0, even if the skill starts at a higher
+   * level.
+   */
   getBaseId: (id: number) => id - (id % (id < FIRST_BASIC_ATTACK ? 100 : 10)),
 };
 

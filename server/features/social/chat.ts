@@ -31,8 +31,8 @@ const chatData = definePlayerData('chat', () => ({
   /** Time of the player's last message. */
   at: 0,
   /**
-   * When the player clears a conversation, all its messages up to this id are hidden. The keys are the ids of the other
-   * players.
+   * The conversations that the player has cleared. The keys are the ids of the other players, the values the ids of the
+   * last hidden messages.
    */
   cleared: {} as Record<string, string>,
 }));

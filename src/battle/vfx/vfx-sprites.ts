@@ -8,8 +8,8 @@ interface Placement {
   /** Places the sprite at the lower edge of the card instead of the center. */
   bottom?: true;
   /**
-   * Rotates the sprite by this angle, in degrees. Only for projectiles, it is the direction in which they point in the
-   * image file: 0 is right, 90 is down.
+   * Rotates the sprite by this angle, in degrees. Projectiles are an exception: for them, it is the direction in which
+   * they point in the image file (0 is right, 90 is down).
    */
   rotate?: number;
   x?: number;

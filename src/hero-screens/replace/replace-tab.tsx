@@ -63,7 +63,6 @@ export class HeroReplacement {
       : undefined;
   }
 
-  /** Updates the list of heroes. If no hero is selected, selects the first one. */
   syncRoster(heroes: readonly Hero[]) {
     this.selection.setCandidates(heroes.filter(exchangeOf));
     if (!this.hero) this.selectFirst();

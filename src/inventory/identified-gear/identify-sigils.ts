@@ -40,7 +40,10 @@ export const sigilMinQuality = (count: number, tier: number, expected?: Quality 
     ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
   )?.minQuality ?? null;
 
-/** Returns the chance of each quality for identified gear. `minQuality` is the quality that sigils guarantee. */
+/**
+ * Returns the chance of each quality that gear can get when it is identified. `minQuality` is the lowest quality that
+ * the sigils allow.
+ */
 export function sigilQualityWeights(minQuality: Quality | null) {
   const { identifyQualityWeights, identifySigilHighQualityWeightRatio: ratio } = IDENTIFY_SETTINGS;
   if (minQuality === null) return identifyQualityWeights;

@@ -175,7 +175,10 @@ export class SolitaryStore extends FeatureModule {
     return fighters.find(({ heroId }) => heroId === this.selectedId) ?? fighters.find(isAlive) ?? null;
   }
 
-  /** Offers with the most purchases left come first, then those with the lowest `discount`: 0.6 means 40 % off. */
+  /**
+   * Offers with the most purchases left come first. Among equals, the cheapest come first: a `discount` of 0.6 means 40
+   * % off.
+   */
   get offers(): SolitaryOffer[] {
     const left = ({ limit, count }: SolitaryOffer) => limit - count;
     return resolve(SolitaryShopConfig)

@@ -48,7 +48,8 @@ export class AssetList {
 
   constructor(cmds: readonly Cmd[] = [], merge = false) {
     this.addCmds(cmds, merge);
-    // Set this last, so that the gains in `cmds` are listed in `gain`.
+    // Set this last: otherwise, the gains in `cmds` would be subtracted from the costs instead of being listed in
+    // `gain`.
     this.subtractsGains = merge;
   }
 

@@ -2,7 +2,10 @@ import { CompareOp } from '@/proto-enums';
 import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
-/** Checks whether the cooldown after the defeat of an NPC has ended or, if `op` is `<` or `>`, is still running. */
+/**
+ * Checks whether the cooldown after the defeat of an NPC has ended. Conditions can use `<=` or `>=` for this. `<` and
+ * `>` both check the opposite: whether the cooldown is still running.
+ */
 export function checkKilledAt(
   { op, target: cooldownMs }: Cond,
   killedAt: number | null | undefined,
@@ -11,7 +14,6 @@ export function checkKilledAt(
   const cooldownEndsAt = killedAt ? killedAt + (cooldownMs ?? 0) : 0;
   const hasCooldownEnded = now >= cooldownEndsAt;
   switch (op) {
-    // A condition can use either `<=` or `>=` to say that the cooldown has ended.
     case CompareOp.le:
     case CompareOp.ge:
       return hasCooldownEnded;

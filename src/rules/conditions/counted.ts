@@ -53,7 +53,8 @@ const qualifierLast =
   <Q extends number>(type: CondType, field: keyof Cond, hasOwnCounter = true) =>
   (...args: QualifierLast<Q>): Cond => {
     const [opOrTarget, targetOrQualifier] = args;
-    // After an operator, the qualifier defaults to the target: `condHeroTotal('>=', 3)` requires 3 heroes with 3 stars.
+    // If only one number follows the operator, it is both the target and the qualifier: `condHeroTotal('>=', 3)`
+    // requires 3 heroes with 3 stars.
     const qualifier = args.length > 2 ? args[2] : targetOrQualifier;
     const valueId = makeValueId(type, hasOwnCounter ? qualifier : undefined);
     return { ...compared(type, opOrTarget, targetOrQualifier), [field]: qualifier, valueId };
@@ -109,7 +110,10 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/** `condKilledAt(npc, '<=', 60_000)` is met if the NPC was defeated at least 60 seconds ago, or never. */
+/**
+ * Whether the cooldown after the defeat of an NPC has ended. For example, `condKilledAt(npc, '<=', 60_000)` is met 60
+ * seconds after the defeat, or if the NPC was never defeated.
+ */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

@@ -34,7 +34,10 @@ class FabMenu {
     makeFieldsObservable(this, 'state');
   }
 
-  /** Width in px that the town leaves free for the menu. 0 if the menu shows no names, because it is then narrow. */
+  /**
+   * Width in px that the town leaves free for the menu. Without names, the menu is so narrow that it can cover the
+   * town.
+   */
   get reservedWidth() {
     if (this.state !== 'labels') return 0;
     return WIDTH_WITH_NAMES_REM * remPx();

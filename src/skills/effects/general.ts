@@ -80,7 +80,9 @@ export const moveBuffEffect = (target: SkillSelector, classes = CONTROL): SkillE
   classes,
   count: 1,
 });
-/** After a hit, deals `factor` times the same damage to `defender`. This damage counts as dealt by `attacker`. */
+/**
+ * After a hit, `defender` also takes the damage of that hit times `factor`. This damage counts as dealt by `attacker`.
+ */
 export const dmgCopyEffect = (
   factor: number,
   attacker = selectActor(),

@@ -117,8 +117,8 @@ export const hotMaxHp = (rounds: number, share: number, limit = 15) =>
   });
 
 /**
- * When an ally is hit, `count` harmful buffs are removed from it with the probability `prob`. At the end of the round,
- * the ally with the lowest health is healed.
+ * When an ally is hit, `count` harmful buffs are removed from it with the probability `prob`, at most `maxPerRound`
+ * times per round. At the end of the round, the ally with the lowest health is healed.
  */
 export const lanternMark = (
   rounds: number,

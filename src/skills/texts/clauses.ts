@@ -122,7 +122,10 @@ interface ChangeClauses {
  * which `joinClauses` changes to "deals".
  */
 export interface SkillClauses {
-  /** Returns the start of a skill text, such as "<active>: " for the tag "<active>". Players see "Active Skill: ". */
+  /**
+   * Returns the start of a skill text, such as "<active>: ". Players see "Active Skill: ", because the tag `<active>`
+   * is replaced later.
+   */
   label(tag: string, id: number): string;
   /** Joins clauses that belong together: "deals damage, and stuns the target". */
   joinClauses(clauses: readonly string[]): string;
@@ -144,8 +147,8 @@ export interface SkillClauses {
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
   /**
-   * Replaces `attributeOf` for all attributes in a list except the first. By default, these have no owner, like "DEF" in
-   * "the target's ATK and DEF".
+   * Replaces `attributeOf` for the second and all later attributes in a list. By default, the text doesn't repeat their
+   * owner: "the target's ATK and DEF".
    */
   nextAttributeOf?: Readonly<Partial<Record<Person | 'group', string>>>;
   changes: ChangeClauses;

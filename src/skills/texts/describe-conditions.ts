@@ -63,7 +63,10 @@ export function describeCondition(cond: SkillCond, fighters: TextFighters, claus
   }
 }
 
-/** Returns a word for a condition that defines an event, such as "crit", or an empty string for other conditions. */
+/**
+ * Returns a keyword if the condition is about the event that a trigger reacts to, such as "crit" or "isActor". For all
+ * other conditions, returns an empty string.
+ */
 function conditionWord(cond: SkillCond): string {
   switch (cond.type) {
     case C.role:

@@ -105,7 +105,8 @@ export class SkillDescriber {
     fighters: TextFighters,
     hasHit: boolean,
   ): Clause[] {
-    // Only mention the buff `soulHarm`. A note below the skill text explains its damage and healing.
+    // If the effect adds the buff `soulHarm`, only name the buff: a note below the skill text explains its damage and
+    // healing.
     const soulHarm = buffsToDescribe(effect.others ?? []).get(BuffType.soulHarm);
     if (soulHarm) return [plainClause(describeBuff(soulHarm, fighters.subject, this.clauses))];
 

@@ -7,7 +7,7 @@ const POSITIONS = new Map(PLACEHOLDER_ARGS.map((arg, index) => [arg, index + 1])
 
 export const placeholderArgs = (count: number) => PLACEHOLDER_ARGS.slice(0, count);
 
-/** Returns the position of the argument that `value` or its negative stands for. Undefined for ordinary numbers. */
+/** If `value` or `-value` is one of the `PLACEHOLDER_ARGS`, returns its position: 1 for the first argument. */
 export const argPosition = (value: number) => POSITIONS.get(Math.abs(value));
 
 /** Returns a text such as "15", or the placeholder "{3}" if `value` stands for the third argument of the skill. */

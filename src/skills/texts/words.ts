@@ -14,10 +14,11 @@ export function wordOf(
   return words[name]!;
 }
 
-/** Applies the form in a placeholder, such as "dat" in `{who.dat}`, to the value of the placeholder. */
+/** Puts the value of a placeholder into the form that the placeholder requires, such as the dative in `{who.dat}`. */
 export function inForm(value: string, form?: string) {
   if (!form) return value;
-  // For numbers, the form is the noun that they count: `{2}` becomes `<points:2>`, and players see "20 points".
+  // `{2}` stands for the second argument of the skill. Its form is the noun that it counts: `{2}` becomes `<points:2>`,
+  // and if the argument is 20, players see "20 points".
   const [, position] = /^\{(\d+)\}$/.exec(value) ?? [];
   if (position) return `<${form}:${position}>`;
   if (/^\d+$/.test(value))

@@ -75,6 +75,6 @@ export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
 /**
  * The server sends this message when data has changed, for example when new mail has arrived. Its listeners receive
- * every push without a route, so declare all other pushes with `push`, which sets a route, instead of `struct`.
+ * every push without a route. All other pushes therefore need a route: declare them with `push`, not with `struct`.
  */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

@@ -4,7 +4,10 @@ import { color } from '../engine/colors.mjs';
 import { emblemLayers } from '../engine/emblem.mjs';
 import { FORMS } from './gear-forms.mjs';
 
-/** For each slot and tier, the name of an icon in the icon package. `FORMS` draws the gear of all other slots. */
+/**
+ * Gear that is drawn with icons from the icon package: for each slot, one icon name per tier. `FORMS` draws the gear of
+ * the other slots.
+ */
 const EMBLEMS = {
   weapon: [
     'broadsword',

@@ -68,7 +68,8 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Pushes and challenge responses also contain all data of the season, so the store counts as loaded after them.
+      // Only `onDispose` sets 0. All other updates, such as pushes and challenge responses, contain all data of the
+      // season.
       this.loaded = updatedAt > 0;
     });
   }

@@ -65,7 +65,8 @@ function SettingsForm({ team, dismiss }: { team: TeamArenaSummaryPb; dismiss: Di
   const { t } = useTranslation();
   const { teamArena, word } = t.ui;
   const { guildBuffPct, friendBuffPct } = resolve(TeamArenaConfig).cfg;
-  // Until the player changes a setting, it follows the team's: another member might change it.
+  // Show the team's current settings until the player edits them, because another member might change them in the
+  // meantime.
   const [typedPower, setPower] = useState<string>();
   const [chosenAccess, setAccess] = useState<Visibility>();
   const power = typedPower ?? String(team.minCombatPower ?? 0);

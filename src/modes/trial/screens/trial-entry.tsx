@@ -52,7 +52,7 @@ const AttemptsButton = observer(function AttemptsButton({ type }: TrialProps) {
   );
 });
 
-/** Shows a trial with the highest stage that the player has unlocked. */
+/** Shows a trial and the highest of its stages that the player has unlocked. */
 export const TrialEntry = observer(function TrialEntry({ type }: TrialProps) {
   const { t } = useTranslation();
   const { cfg, enabled } = trialStore.pickStage(type);

@@ -51,7 +51,8 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // Skip this while the visible list is offline, or new mail would change the selection after a reconnection.
+    // If the visible list goes offline, keep the old value. Otherwise, the reconnection would count as opening the
+    // mailbox, and new mail would change the selection.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
