@@ -76,8 +76,8 @@ function matches({ assetType, gear }: Listing, query: AuctionBrowseRequest) {
 route(AuctionBrowseRequest, (_, query) => {
   const { cursorId, cursorPrice, limit, sort } = query;
   const compare = COMPARATORS[sort ?? AuctionSort.newest];
-  // The last listing of the previous page, with the fields that the comparators use.
-  const cursor = { id: cursorId, price: cursorPrice, assetAmount: 0 } as Listing;
+  // Stands for the last listing of the previous page. `cursorPrice` is its unit price.
+  const cursor = { id: cursorId, price: cursorPrice } as Listing;
   const found = updateListings()
     .filter(
       (listing) =>
