@@ -126,7 +126,7 @@ export default async function firstDay(flow: Flow) {
   await drawer.locator('[data-close-button]').click();
   await drawer.waitFor({ state: 'detached' });
 
-  // After the guide, red dots show everything that waits for the player.
+  // After the guide, several red dots are visible.
   await tap(tab('Home'));
   await page.locator('.page:not([hidden]) .red-dot').nth(1).waitFor();
   await flow.screenshot(page, 'complete');

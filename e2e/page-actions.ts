@@ -29,8 +29,8 @@ export async function loseResponse(flow: Flow, player: string, path: string, but
 }
 
 /**
- * Returns a function that taps with a finger instead of a mouse. The page sees `at` (in ms) as the time of the tap, so
- * that the speed of the machine doesn't matter.
+ * Returns a function that taps with a finger instead of a mouse. Its parameter `at` is the time of the tap (in ms) that
+ * the page sees, so that the speed of the machine doesn't matter.
  */
 export async function createFingerTap(page: Page) {
   const devtools = await page.context().newCDPSession(page);

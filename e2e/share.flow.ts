@@ -9,7 +9,7 @@ async function shareOpenDialog(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();
   await page.getByTestId('share-drawer').getByRole('button', { name: 'Public' }).click();
-  // Find the dialog by its name, because the dialog of the shared asset can still be closing.
+  // Find the confirmation by its name, because the dialog of the shared asset can still be closing.
   const sent = page.getByRole('dialog', { name: 'Shared' });
   await sent.getByRole('button', { name: 'View', exact: true }).waitFor();
   await sent.getByTestId('dialog-close').click();

@@ -38,7 +38,6 @@ export default async function teamArena(flow: Flow) {
   await tap(ann.getByTestId('team-create'));
   await confirmLoadout(ann);
   await member(ann, 'Annegret').waitFor();
-  // Prevent a bot from joining the team before the friend does.
   const { id: playerId } = await flow.dev<{ id: string }>('player', { player: 'Annegret' });
   const teams = await flow.dev<Record<string, Team>>('world', { part: 'arenaTeams', fields: {} });
   const { id } = Object.values(teams).find(({ members }) =>

@@ -25,7 +25,7 @@ export function onCommand<C extends Command>(
 export const apply = (player: Player, source: CmdSource, ...commands: (Command | readonly Command[])[]) =>
   CmdResultsPb.create({ source, results: runCommands(player, commands.flat()) });
 
-/** Like `apply`, but returns a list, e.g. to combine the results with those of another command. */
+/** Like `apply`, but returns a plain list of results, for example to combine it with other results. */
 export const runCommands = (player: Player, commands: readonly Command[] | null = []): CmdResultPb[] =>
   (commands ?? []).flatMap((command) => {
     const type = command.type!;

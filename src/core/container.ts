@@ -1,6 +1,6 @@
 /**
- * Services and tables are singletons, created on first use. This way, features can depend on each other
- * without circular initialization while their modules load.
+ * Services and tables are singletons. They are created on first use, not while their modules load, so that features can
+ * depend on each other.
  */
 type Constructor<T> = new () => T;
 

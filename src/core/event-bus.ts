@@ -16,7 +16,7 @@ export enum ConnectionStatus {
 
 export interface NavigateOptions {
   action?: 'push' | 'replace';
-  /** The page animation. "root" also clears the history, so that the player can't go back. */
+  /** The page animation. "root" also has the effect of `unmount`. */
   direction?: 'forward' | 'back' | 'root' | 'none';
   /** Clears the history, so that the player can't go back. */
   unmount?: boolean;

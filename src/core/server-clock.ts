@@ -54,7 +54,10 @@ class Clock {
     });
   }
 
-  /** Improves the estimate of the clock difference. Any server timestamp from the past can be used. */
+  /**
+   * Updates how far the device's clock can be ahead. Old timestamps do no harm, because only the smallest difference
+   * counts.
+   */
   calibrate(pastServerTime: number) {
     const clockAhead = Date.now() - pastServerTime;
     if (clockAhead < this.maxClockAhead) this.maxClockAhead = clockAhead;

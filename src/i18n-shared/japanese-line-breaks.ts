@@ -1,7 +1,7 @@
 const MARK = '\u200B';
 const JAPANESE = /[ぁ-ヺ\p{Script=Han}]{2}/u;
 /**
- * Words that stay on the same line as the next word: prefixes (お願い, 再設定) and single katakana characters.
+ * Words that stay on the same line as the next word: prefixes (お in お願い, 再 in 再設定) and single katakana characters.
  * `Intl.Segmenter` splits unknown foreign words into such characters.
  */
 const PREFIX = /^[おご再カ-モラ-ロ]$/;

@@ -165,8 +165,8 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // A busy iPhone can send the `mousedown` of the previous tap after this tap has started. The result for it must not
-  // be used for this tap, so check again at each `mousedown`.
+  // A busy iPhone can send the `mousedown` of the previous tap after this tap has started. Whether that tap was
+  // accidental says nothing about this one, so check again at each `mousedown`.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
   // A tap on a label sends two clicks, to the label and to its input. Use the same result for both.
   tap.isAccidental ??= isAccidental(tap, target);
@@ -208,7 +208,8 @@ export function guardTapsDuringRequest() {
       extendGuard(lastAccepted, LOST_RESPONSE_PAUSE_MS);
     },
     end() {
-      // If the tapped control is already gone, the player might be using new controls: don't ignore taps on them.
+      // If the tapped control is gone, don't extend the guard: it would also block taps on the controls that replaced
+      // it.
       if (!lastAccepted?.guardedUntil || !cause || !currentControlAt(cause)?.contains(cause.control)) return;
       const isInSameList = !!lastAccepted.seriesList && lastAccepted.seriesList === cause.seriesList;
       if (lastAccepted.control === cause.control || isInSameList) extendGuard(lastAccepted, REACTION_MS);

@@ -11,7 +11,6 @@ interface CalloutProps extends Omit<ComponentProps<'div'>, 'title'> {
   aside?: ReactNode;
 }
 
-/** A hint in a framed box. */
 export const Callout = ({ title, aside, children, className, ...props }: CalloutProps) => (
   <div
     className={mergeClassNames('panel-frame flex items-start gap-3 px-4 py-3', PANEL_CLASS, className)}

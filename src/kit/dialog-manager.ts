@@ -112,7 +112,7 @@ export const DialogEntryContext = createContext<DialogEntry | null>(null);
 /** Whether the dialog around a component is closing. Its buttons must not react then. */
 export const useIsClosing = () => !!useContext(DialogEntryContext)?.dismissed;
 
-/** Returns the dialog around a component, with its `dismiss` function. */
+/** Returns the dialog that contains the calling component. Its method `dismiss` closes it. */
 export function useDismiss() {
   const entry = useContext(DialogEntryContext);
   if (!entry) throw new Error('useDismiss must be used within a DialogContainer');

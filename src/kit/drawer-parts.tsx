@@ -10,7 +10,7 @@ import {
 } from './panel-styles';
 import { SCROLL_CONTAINER } from './use-scroll-container';
 
-/** A row on the top border of a drawer: the title and, at the end, for example a help button. */
+/** A row on the top border of a drawer. It contains the title and can end with a button, for example for help. */
 export const DrawerHeaderRow = ({ className, ...props }: ComponentProps<'div'>) => (
   <div
     data-testid="drawer-header-row"

@@ -18,7 +18,7 @@ export interface ProgressBarProps extends Omit<ComponentProps<typeof Primitive.R
   /** Formats one number, such as the 3 or the 10 in "3/10". Only used by the variant `compact`. */
   format?: (t: Translator, value: number) => string;
   animated?: boolean;
-  /** The height of the variant `compact`. */
+  /** The height. Only used by the variant `compact`. */
   size?: 'sm' | 'md' | 'lg';
   indicatorClass?: string;
   valueClass?: string;

@@ -157,7 +157,6 @@ export class CborWriter {
     this.bytes[this.at++] = value;
   }
 
-  /** Limits the nesting of lists and maps. */
   enterNested() {
     if (++this.depth > MAX_DEPTH) throw new Error(NESTING_ERROR);
   }

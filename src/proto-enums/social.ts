@@ -60,7 +60,7 @@ export enum ShareType {
   auctionListing = 6,
 }
 
-/** Why a hero, item or auction that a player has shared in the chat is no longer available. */
+/** Why something that a player has shared in the chat (a hero, an item or an auction) is no longer available. */
 export enum AuctionEndReason {
   expired = 0,
   destroyed = 1,

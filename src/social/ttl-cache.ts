@@ -7,6 +7,7 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
     ttl: lifeMs,
     // The default, `performance.now`, can stop while the device sleeps. Old entries would then stay in the cache.
     perf: { now: () => Date.now() },
-    // For tests with fake timers: by default, the cache keeps using the same time until a timer fires.
+    // By default, the cache remembers the current time until a timer fires. In tests with fake timers, that time would
+    // be outdated.
     ttlResolution: 0,
   });

@@ -15,7 +15,7 @@ export interface SampleRow {
   pinned?: PinScope;
   featured?: boolean;
   locked?: boolean;
-  /** Shares one of the author's heroes. */
+  /** Whether the post shares one of the author's heroes. */
   showsHero?: boolean;
 }
 

@@ -11,7 +11,6 @@ import { artifacts } from './artifacts';
 
 type Stored = Partial<LineupPb> & { type: LineupType };
 
-/** New players have an attack lineup. */
 export const lineups = definePlayerData<Partial<Record<LineupType, Stored>>>('lineups', (player) => {
   const [pos2, pos3, pos4] = Object.keys(heroes(player)).reverse();
   return { [LineupType.attack]: { type: LineupType.attack, pos0: '0', pos2, pos3, pos4 } };

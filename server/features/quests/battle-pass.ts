@@ -57,8 +57,8 @@ function startSeason(player: Player) {
   for (const { valueId } of conds.flatMap(flattenCond)) delete counters(player)[valueId ?? ''];
 }
 
-// Check before any request whether the season has ended, not only when the client loads the battle pass: the client
-// loads the counters earlier, and would get outdated ones.
+// Check before every request whether the season has ended. Checking when the client loads the battle pass would be too
+// late: the client loads the counters earlier, and would get those of the old season.
 beforePlayerRequest((player) => {
   // The first season starts when the player first loads the battle pass.
   if (!player.parts.battlePass) return;

@@ -159,8 +159,8 @@ route(ContactBlockRequest, (player, { playerId }) => {
     refuse(ErrorCode.CONTACT_BLOCKED_IS_FULL);
   if (contacts(player)[target.id]) removeContact(player, target);
   const contact = ContactPb.create(setContact(player, target, BLOCKED));
-  // The client first removes `target` from its old list, such as the friends, and then adds this player to the blocked
-  // ones.
+  // The client applies these results in order: it removes `target` from its old list, such as the friends, and then
+  // adds `target` to the blocked players.
   const deleted = CmdDelContactResultPb.create({ type: CmdType.delContact, playerId: target.id });
   const blocked = CmdBlockContactResultPb.create({ type: CmdType.blockContact, contact });
   return ContactBlockResponse.create({

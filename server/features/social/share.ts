@@ -66,7 +66,6 @@ const shares = defineWorldData<Record<string, Share>>('shares', () => ({}));
 
 const isExpired = ({ card }: Share) => card.expireAt! <= Date.now();
 
-/** Undefined if the share has expired. */
 export function findSharedCard(shareId?: string | null) {
   const share = ownEntry(shares(), shareId);
   return share && !isExpired(share) ? share.card : undefined;

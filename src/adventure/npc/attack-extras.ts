@@ -38,8 +38,8 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Adds `extras` to the attack menus: the NPCs that help the attacked NPC in the fight. `groups` must contain all NPCs,
- * because any of them can help.
+ * Adds `extras` to the attack menu of each NPC: the other NPCs that help it in the fight. `groups` must contain all
+ * NPCs, because any of them can help.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {
   const fighters = new Map(

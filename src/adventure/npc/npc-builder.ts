@@ -44,8 +44,8 @@ function requireValue<T>(value: T | undefined, message: string): T {
 
 /**
  * Defines an NPC of the map. `at` places it on a tile. Settings before the first `at` apply to all tiles, later ones
- * only to the latest tile: `icon('crab').at(1).at(2).travel(3)` shows the icon on tiles 1 and 2, but offers the trip to
- * tile 3 only on tile 2.
+ * only to the tile of the `at` before them. For example, `icon('crab').at(1).at(2).travel(3)` shows the icon on tiles 1
+ * and 2, but only the NPC on tile 2 offers the trip to tile 3.
  */
 export class NpcBuilder {
   private readonly defaults: InstanceSettings = { menus: [] };

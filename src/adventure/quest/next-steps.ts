@@ -42,8 +42,8 @@ const findNpcWithItem = (itemId: number) =>
     .find(({ menus }) => menus.some(({ cmds }) => givesItem(cmds, itemId)))?.id;
 
 /**
- * Finds the tile of an NPC. Prefers the player's tile. Falls back to the configured tile, because some NPCs only appear
- * when the player arrives.
+ * Returns the tile where an NPC is, if possible the player's own tile. Some NPCs only appear when the player arrives:
+ * for them, returns the configured tile.
  */
 function locateNpc(npcCfgId: number) {
   const here = characterStore.tileId;

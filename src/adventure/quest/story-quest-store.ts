@@ -20,7 +20,7 @@ const BY_CHAIN = {
   getEntityId: ({ cfgId }: StoryQuest) => chainOf(cfgId),
   getPbId: ({ cfgId }: QuestPb) => chainOf(cfgId),
   update: (quest: StoryQuest, record: QuestPb) => quest.update(record),
-  /** Ignore quests that this version of the client doesn't know. */
+  /** Returns null if this version of the client doesn't know the quest. */
   fromPb: (record: QuestPb) => (chainOf(record.cfgId) ? new StoryQuest(record.id ?? '', record) : null),
 };
 

@@ -4,7 +4,10 @@ import type { Lineup } from '@/hero/lineup/lineup';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import type { Dismiss } from '@/kit/dialog-manager';
 
-/** Called after the lineup has been saved, usually to start a fight. Returns false if the fight hasn't started. */
+/**
+ * Called after the lineup has been saved, usually to start a fight. If the result isn't truthy, no fight has started,
+ * and the editor closes.
+ */
 export type LineupConfirm = () => unknown;
 
 interface SaveLineupOptions {

@@ -47,7 +47,7 @@ export function HeroLevelChip({ level, star, ...size }: ChipSize & { level: numb
   );
 }
 
-/** Shows how many stars a hero has. A tap opens a dialog with the cost of each star. */
+/** Shows the stars of a hero and how many it can reach. A tap opens a dialog with the cost of each star. */
 export function HeroStarChip({ cfgId, ...size }: ChipSize & { cfgId: number }) {
   const { t } = useTranslation();
   const { star, maxStar } = resolve(HeroConfigService).cfg(cfgId);

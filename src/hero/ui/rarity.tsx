@@ -27,7 +27,7 @@ interface RarityBadgeProps {
   worth: number;
   /** Whether to show letters such as "SSR" instead of a star. Default: true. */
   showLabel?: boolean;
-  /** Null disables the button. */
+  /** Default: opens a dialog that explains the rarity. Null disables the button. */
   onClick?: (() => void) | null;
   className?: string;
 }

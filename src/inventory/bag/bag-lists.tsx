@@ -22,7 +22,7 @@ const GearStackCell = observer(({ gear }: { gear: GearRecord }) => (
 ));
 const renderGear = (gear: GearRecord) => <GearStackCell gear={gear} />;
 
-/** Unidentified gear. Heroes can wear it, but the player's character can't. */
+/** Lists the unidentified gear. Only heroes can wear it, not the player's character. */
 export const GearList = observer(function GearList() {
   const { t } = useTranslation();
   const { filtered } = gearStore;

@@ -13,7 +13,6 @@ const IS_USELESS: Readonly<Record<ExpeditionSupplyType, (state: MemberState) => 
   [AssetType.expeditionRevive]: ({ healthRatio }) => healthRatio > 0,
 };
 
-/** Heroes that don't need the supply are disabled. */
 export const expeditionSupplyHeroSelect = (type: ExpeditionSupplyType) =>
   new HeroSelectionStore()
     .setOptional(true)

@@ -36,7 +36,7 @@ interface SolitaryOffer {
 type Supplies = Pick<SolitaryPb, 'solitaryCoin' | 'heal' | 'energy' | 'poison'>;
 
 interface UpdateOptions {
-  /** Whether the record contains all heroes and offers. Missing ones are then removed from the store. */
+  /** Whether the record contains all heroes and offers. If so, the store removes those that aren't in the record. */
   isComplete?: boolean;
   /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
@@ -176,8 +176,8 @@ export class SolitaryStore extends FeatureModule {
   }
 
   /**
-   * Offers with the most purchases left come first. Among equals, the cheapest come first: a `discount` of 0.6 means 40
-   * % off.
+   * Offers with the most purchases left come first. Among equals, those with the lowest `discount` come first, because
+   * they are the cheapest: 0.6 means that 60 % of the price remain.
    */
   get offers(): SolitaryOffer[] {
     const left = ({ limit, count }: SolitaryOffer) => limit - count;

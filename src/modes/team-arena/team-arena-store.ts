@@ -61,7 +61,8 @@ export class TeamArenaStore extends SeasonStore {
     runInAction(() => {
       this.team = record.team ?? null;
       this.setSeason({ ...record, score: this.team?.score, rank: this.team?.rank });
-      // Every season starts with new teams, so the old list is outdated.
+      // The list is outdated when the player has joined or left a team, and in a new season, which starts with new
+      // teams.
       if (this.inTeam !== inTeam || this.seasonId !== seasonId) this.resetRecruitList();
     });
   }

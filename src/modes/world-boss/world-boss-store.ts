@@ -73,7 +73,7 @@ export class WorldBossStore extends FeatureModule {
     this.boss = boss;
   }
 
-  /** Runs before the fight is played back, because the server has already counted the attempt. */
+  /** Call this before the fight is played back, so that the used attempt is already counted here, as on the server. */
   applyFight(record?: WorldBossPb | null) {
     if (!record) return;
     const boss = toWorldBoss(record);

@@ -23,7 +23,6 @@ export class WheelModel {
     return (this.record.cmds ?? []).map(({ id, cmd, limit }) => ({
       id: id ?? 0,
       gain: cmd ? [cmd] : [],
-      /** The prize can't be won again. */
       isExhausted: !!limit && limit > 0 && (counts[id ?? 0] ?? 0) >= limit,
     }));
   }

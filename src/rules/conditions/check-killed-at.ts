@@ -3,8 +3,8 @@ import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
 /**
- * Checks whether the cooldown after the defeat of an NPC has ended. Conditions can use `<=` or `>=` for this. `<` and
- * `>` both check the opposite: whether the cooldown is still running.
+ * With `<=` or `>=`, checks whether the cooldown after the defeat of an NPC has ended. With `<` or `>`, checks whether
+ * it is still running.
  */
 export function checkKilledAt(
   { op, target: cooldownMs }: Cond,

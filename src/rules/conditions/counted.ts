@@ -110,10 +110,7 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/**
- * Whether the cooldown after the defeat of an NPC has ended. For example, `condKilledAt(npc, '<=', 60_000)` is met 60
- * seconds after the defeat, or if the NPC was never defeated.
- */
+/** `condKilledAt(npc, '<=', 60_000)` is met if the cooldown of 60 seconds after the defeat of the NPC has ended. */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

@@ -10,7 +10,7 @@ import type { AssetList } from '../assets/asset-list';
 import { AssetCell } from './asset-cell';
 import { useGainTitle } from './gain-displays';
 
-/** Longer lists render only the rows near the visible part. */
+/** Lists with more rows than this render only the rows near the visible part. */
 const VIRTUAL_FROM_ROWS = 50;
 
 const Gains = ({ gain, className }: { gain: readonly AssetEntry[]; className: string }) => (

@@ -35,8 +35,8 @@ class FabMenu {
   }
 
   /**
-   * Width in px that the town leaves free for the menu. Without names, the menu is so narrow that it can cover the
-   * town.
+   * Width in px that the town leaves free for the menu. Without names, the menu is narrow and hides little of the town,
+   * so no space is left free.
    */
   get reservedWidth() {
     if (this.state !== 'labels') return 0;

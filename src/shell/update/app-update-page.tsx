@@ -6,7 +6,7 @@ import { AppUpdatePanel } from './app-update-panel';
 import { ReadingHeader } from './reading-header';
 import { changelogHref } from './release-links';
 
-/** The update page for users who aren't in the game. Players find the same panel in the settings. */
+/** The update page outside the game, for example before the sign-in. In the game, the same panel is in the settings. */
 export const AppUpdatePage = () => (
   <PageContainer>
     <ReadingHeader title={useTranslation().t.ui.release.title} />

@@ -11,7 +11,7 @@ export interface ThemedStage {
   id: number;
   /** The number of season points that the player needs. Claiming the reward doesn't use them up. */
   score: number;
-  /** The player exchanges one of their heroes and these diamonds for the reward. Empty if the reward is free. */
+  /** The price in diamonds. The player also gives up one of their heroes. Empty if the reward is free. */
   exchange: readonly Cmd[];
   /** Empty if the reward is the season's hero. */
   gain: readonly Cmd[];

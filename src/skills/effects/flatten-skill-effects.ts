@@ -17,7 +17,7 @@ const LOOKUP_EFFECT_TYPES: ReadonlySet<E> = new Set([
 
 type Place = 'top' | 'buff' | 'condition' | 'inside';
 
-/** Throws an error if an effect such as `lockBasic` is inside a condition or an action, where it doesn't work. */
+/** Throws an error if one of the `LOOKUP_EFFECT_TYPES` is inside a condition or an action, where it doesn't work. */
 export function checkLookupEffects(skillId: number, effects: readonly SkillEffect[]) {
   const walk = (nodes: readonly SkillEffect[], place: Place) => {
     for (const node of nodes) {

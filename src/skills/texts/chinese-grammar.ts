@@ -8,7 +8,7 @@ type JoiningFunctions = Pick<
 /** Whether a clause starts with a condition, such as "If ..." or "After ...". */
 const hasCondition = (clause: string) => /^(?:若|[^，]*[时時后後]，)/.test(clause);
 
-/** Joins clauses in Simplified and Traditional Chinese. */
+/** Shared by Simplified and Traditional Chinese. */
 export const chineseGrammar: JoiningFunctions = {
   label: (name) => `${name}：`,
   joinClauses: (all) => all.join('，'),
@@ -17,7 +17,7 @@ export const chineseGrammar: JoiningFunctions = {
       (text, clause, i) => text + (hasCondition(clause) || hasCondition(all[i - 1]!) ? '；' : '，') + clause,
     ),
   chance: (percent, all) => `有${percent}概率${all.join('，')}`,
-  /** Uses this order: "in the first 3 rounds, if attacked, heals itself (once per round)". */
+  /** Orders the clauses as in "in the first 3 rounds, if attacked, heals itself (once per round)". */
   consequence: (ifs, what) => {
     const rounds = ifs.filter((clause) => /^(?:前.*回合$|[从從]第)/.test(clause));
     const limits = ifs.filter((clause) => clause.startsWith('（'));

@@ -64,7 +64,7 @@ export function describeCondition(cond: SkillCond, fighters: TextFighters, claus
 }
 
 /**
- * Returns a keyword if the condition is about the event that a trigger reacts to, such as "crit" or "isActor". For all
+ * Returns a keyword such as "crit" or "isActor" if the condition is about the event that a trigger reacts to. For all
  * other conditions, returns an empty string.
  */
 function conditionWord(cond: SkillCond): string {

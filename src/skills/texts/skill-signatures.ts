@@ -1,7 +1,6 @@
 /**
- * What the text of each skill must contain. Numbers are positions of the skill's values: if the first value is 5,
- * `randomEnemies:1` means "5 random enemies", and `{1}` only "5". `notes` lists the buffs that are described below the
- * text.
+ * What the text of each skill must contain. If the first argument of a skill is 5, `randomEnemies:1` stands for "5
+ * random enemies" and `{1}` for "5". `notes` lists the buffs that are described below the text.
  */
 export const SKILL_SIGNATURES: readonly (readonly [ids: string, content: string, notes?: string])[] = [
   ['10100', 'randomEnemies:1 trueDamage:2 {3} rounds:4 randomAllies:5 percent:6 rounds:7'],

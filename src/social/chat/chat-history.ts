@@ -40,8 +40,8 @@ export class ChannelMessages {
     if (!this.outdated) return this.loader.loadNew(() => this.chats);
     runInAction(() => (this.failed = false));
     try {
-      // Replace the outdated messages. If another request has done this in the meantime, `outdated` is false: then keep
-      // its messages.
+      // Replace outdated messages instead of adding to them. If another request has already replaced them, `outdated`
+      // is false by now, and the new messages are added.
       const newest = await this.loader.loadNew(() => (this.outdated ? NOTHING : this.chats));
       // If new messages were announced during the request, an empty response doesn't mean that the channel is empty.
       if (this.loader.hasNew && !newest.length) return this.chats;

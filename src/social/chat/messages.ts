@@ -74,7 +74,7 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
 /**
- * The server sends this message when data has changed, for example when new mail has arrived. Its listeners receive
- * every push without a route. All other pushes therefore need a route: declare them with `push`, not with `struct`.
+ * The server sends this message when data has changed, for example when new mail has arrived. Its listeners receive all
+ * pushes that have no route. So declare all other pushes with `push`, which gives them a route, not with `struct`.
  */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

@@ -40,7 +40,7 @@ const MAX_GEAR_PER_REQUEST = 10;
 const { identifySigilItemId } = IDENTIFY_SETTINGS;
 const RESOURCES = [AssetType.gold, { type: AssetType.item, cfgId: identifySigilItemId }];
 
-/** The maximum can change while the dialog is open. */
+/** Keeps the chosen count within the maximum, which can change while the dialog is open. */
 function useIdentifyCount(max: number) {
   const [chosenCount, setChosenCount] = useState(max);
   const count = max > 0 ? clamp(chosenCount, 1, max) : 0;

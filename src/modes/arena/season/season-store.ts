@@ -68,8 +68,7 @@ export abstract class SeasonStore extends FeatureModule {
       this.seasonTimes = record.seasonTimes ?? 0;
       this.questClaimed = record.questClaimed ?? [];
       this.updatedAt = updatedAt;
-      // Only `onDispose` sets 0. All other updates, such as pushes and challenge responses, contain all data of the
-      // season.
+      // `updatedAt` is only 0 if `onDispose` has reset the data.
       this.loaded = updatedAt > 0;
     });
   }

@@ -72,7 +72,7 @@ export function PaySumPage() {
   );
 }
 
-/** The footer shows the reward for claiming all heroes. */
+/** The footer shows an extra reward for players who have claimed every hero of the event. */
 export function BeginnerSummonPage() {
   const { t } = useTranslation();
   return (

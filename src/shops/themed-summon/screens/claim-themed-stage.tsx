@@ -19,6 +19,6 @@ export function claimThemedStage(id: number, heroId?: string) {
   const { claimableSeason } = themedSummonStore;
   const shouldClose = () => themedSummonStore.claimableSeason !== claimableSeason;
   openConfirmDialog(claim, { text: <ClaimTips />, shouldClose });
-  // `true` closes the dialog in which the player has confirmed the price. Without such a dialog, it has no effect.
+  // If the player has confirmed the price in an earlier dialog, `true` closes that dialog.
   return true;
 }

@@ -160,7 +160,8 @@ interface ConversationRowProps {
 /** Keeps the open conversation in view, but doesn't scroll when messages of others change the order. */
 function ConversationRow({ partners, open = '', lastSent }: ConversationRowProps) {
   const listRef = useRef<HTMLDivElement>(null);
-  // The open conversation moves when the player sends a message, and when the other conversations have loaded.
+  // Scroll again if the open conversation has moved: when the player has sent a message, or when the other
+  // conversations have loaded.
   const { hints, onScroll } = useTabScroll(listRef, open, `${partners.length > 1} ${lastSent}`);
   return (
     <div className="relative ms-1 min-w-0 flex-1 border-s border-panel-border">

@@ -51,8 +51,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // If the visible list goes offline, keep the old value. Otherwise, the reconnection would count as opening the
-    // mailbox, and new mail would change the selection.
+    // A lost connection doesn't close the mailbox. So after a reconnection, new mail doesn't change the selection.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
