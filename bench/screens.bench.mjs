@@ -47,7 +47,7 @@ const heroes = [110_101, 110_705, 110_706, 120_405].map((cfgId) => ({
 await flow.dev('give', { player, commands: [...gear, ...heroes] });
 const meters = await openMeters(page.context(), page);
 
-/** Scrolls down and up again by a fixed distance per frame, so that the speed of the machine doesn't matter. */
+/** Scrolls down and up again by a fixed distance per frame, so that slow and fast machines render the same frames. */
 const scroll = (cell) =>
   page.evaluate(
     async ([selector, step]) => {

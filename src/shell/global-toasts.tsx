@@ -26,7 +26,7 @@ const ICONS: ToasterProps['icons'] = {
   loading: <LoaderCircle className={`${ICON} animate-spin`} />,
 };
 
-/** Toasts appear below the player's gold and diamonds, because these often change at the same time. */
+/** Toasts must not cover the player's gold and diamonds, which often change when a toast appears. */
 const TOP = 'calc(var(--safe-top) + 6rem)';
 
 /**

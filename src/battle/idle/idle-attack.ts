@@ -11,7 +11,7 @@ import { decorativeBattle } from './decorative-battle';
 /** If the fighters' cards aren't on the screen after this time, the attack is skipped. */
 export const CARDS_TIMEOUT_MS = 600;
 
-/** Creates a basic attack for the decorative battle, in the format of real battles. */
+/** Creates a basic attack in the format that the server sends for real battles. */
 export function idleHitSkillStep(attacker: BattleRole, target: BattleRole, value: number, crit: boolean) {
   const cfgId = resolve(HeroConfigService).cfg(attacker.cfgId).attackId;
   const damage = resolve(SkillService)

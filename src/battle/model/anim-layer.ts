@@ -18,9 +18,10 @@ const POPUP_KINDS = ['critDmg', 'dmg', 'heal', 'text'] as const;
 export type PopupKind = (typeof POPUP_KINDS)[number];
 type AnimKind = SpriteKind | PopupKind;
 
-/** A fighter or an artifact. Projectiles can start at an artifact, but only fighters show effects on their cards. */
+/** A fighter or an artifact. */
 export interface AnimSubject extends CardHandles {
   readonly top: boolean;
+  /** Always empty for an artifact, because only fighters show effects on their cards. */
   readonly anim: AnimLayer;
 }
 
@@ -35,7 +36,7 @@ interface AnimFields {
   readonly target?: AnimSubject;
 }
 
-/** How many visual effects and popups the whole battlefield can show at the same time. */
+/** These limits apply to the whole battlefield, not to each card. */
 export const MAX_CONCURRENT_VFX = 8;
 export const MAX_CONCURRENT_POPUPS = 10;
 

@@ -31,7 +31,7 @@ export class BattleRole implements CardHandles {
   maxEnergy = 0;
   initEnergy = 0;
   energy = 0;
-  /** Total damage and healing of this fighter in the whole battle. */
+  /** The damage that this fighter deals and the health that it restores in the whole battle. */
   statDmg = 0;
   statHeal = 0;
   /** Whether the fighter is in the upper half of the battlefield, like all enemies of the player. */

@@ -21,7 +21,7 @@ interface RoleStatusCardProps {
   onClick?: () => void;
 }
 
-/** Looks like a fighter during a battle, but is shown between battles. */
+/** Looks like a fighter's card in a battle, but is shown while no battle is running. */
 export function RoleStatusCard({
   cfg,
   level,

@@ -94,7 +94,10 @@ export function pillarGeometry({ width, rotate = 0 }: VfxSprite, subject: Box): 
   };
 }
 
-/** Returns the offset, angle and scale of a sprite on a card. `top` is true for fighters in the upper half. */
+/**
+ * Returns the offset, angle and scale of a sprite on a card. `top` is true for cards in the upper half of the
+ * battlefield.
+ */
 export function prefabPlacement(
   { rotate = 0, x = 0, y = 0 }: VfxSprite,
   card: Pick<Box, 'width'> | undefined,

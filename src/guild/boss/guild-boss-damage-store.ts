@@ -18,7 +18,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 
 /** The members ranked by their damage to each guild boss. A ranking loads when the player opens it. */
 export class GuildBossDamageStore extends FeatureModule {
-  /** Rankings by boss level, highest damage first. */
+  /** For each boss level, the damage of the members, highest first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
   /** For each boss level, the cached request for its ranking. */
   replays: ReadonlyMap<number, Replay> = new Map();

@@ -61,8 +61,8 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
   const { guild: texts, sys, word } = useTranslation().t.ui;
   const { guild } = guildStore;
   const form = useForm<Values>({
-    // The request contains all fields. If another officer changes the settings, update the fields that this player
-    // hasn't edited, or saving them would undo that change.
+    // When another officer changes the settings, update the fields that this player hasn't edited. Saving sends all
+    // fields, so an outdated value would undo the officer's change.
     values: guild
       ? { notice: guild.notice, minCp: String(guild.minCp), minLevel: String(guild.minLevel) }
       : undefined,

@@ -21,7 +21,7 @@ export interface GemCfg {
   convertCost: readonly Cmd[];
   /** Refund of `upgradeCost` when the hero is used up, for example as material for another hero. */
   revert: readonly Cmd[];
-  /** A gem has one of these options, chosen at random. The key is the number of the option (1 to 11). */
+  /** Maps the number of an option (1 to 11) to its attributes. Each gem has one option, chosen at random. */
   attrs: ReadonlyMap<number, readonly AttrDelta[]>;
 }
 

@@ -37,7 +37,6 @@ export class IdentifiedGearStore extends FeatureModule {
     makeFieldsObservable(this, 'records', 'qualities');
   }
 
-  /** The sorted list that the bag shows. */
   get filtered() {
     const { qualities } = this;
     return this.records

@@ -7,7 +7,7 @@ import { isReconnectBlocked } from '@/net/reconnect-block';
 import { ErrorCode } from '@/proto-enums';
 import { updateManager } from '../update/update-manager';
 
-/** Whether a player has lost the connection and the client couldn't restore it immediately. */
+/** Whether the player has lost the connection and the client couldn't restore it immediately. */
 export function isConnectionLost() {
   const { isStable, retryCount } = resolve(ConnectionManager);
   return (

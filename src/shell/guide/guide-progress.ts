@@ -112,7 +112,7 @@ export class GuideProgress {
     return left.find((step) => !isWaiting(step)) ?? left[0] ?? null;
   }
 
-  /** Whether the player can do the current step now. False while stores are loading, because the step can be wrong. */
+  /** Whether the player can do the current step now. The step is known only after all stores have loaded. */
   get active() {
     const step = this.currentStep;
     if (!storesReady() || !step || isWaiting(step)) return false;

@@ -27,7 +27,7 @@ const spot = (
   route?: string,
 ): HomeBuildingSpot => ({ id, feature, px, py, buildingArea, route });
 
-/** The signs in the town's image, roughly from top to bottom. The Tab key uses this order. */
+/** The buildings in the town's image, roughly from top to bottom. The Tab key moves the focus in this order. */
 export const HOME_BUILDINGS = [
   spot('expedition', FeatureType.expedition, 280, 619, [205, 370, 385, 620]),
   spot('world-boss', FeatureType.worldBoss, 537, 589, [400, 300, 685, 590]),

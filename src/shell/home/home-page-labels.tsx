@@ -62,7 +62,7 @@ interface HomePageLabelsProps {
   margin: number;
 }
 
-/** The signs with the names of the buildings, above the background image. */
+/** The signs with the names of the buildings, in front of the background image. */
 export function HomePageLabels({ box, margin }: HomePageLabelsProps) {
   // While pages slide, the signs would move but the background wouldn't, so the signs appear later.
   const { animation } = useConfig().config;

@@ -7,7 +7,7 @@ import type { VersionPb } from './messages';
 const isNewerVersion = (latest: string, version: string) =>
   validate(latest) && validate(version) && compareVersions(latest, version) > 0;
 
-/** The installed and the latest version of the app or, if `asset` is true, of its web bundle. */
+/** The installed and the latest version of the app or of its web bundle. */
 export class VersionInfo {
   latest: string;
   /** URLs of the incremental bundle and of the full one. */
@@ -24,6 +24,7 @@ export class VersionInfo {
 
   constructor(
     readonly version: string,
+    /** True for the web bundle, false for the app. */
     readonly asset = false,
   ) {
     this.latest = version;

@@ -37,7 +37,6 @@ export const GearForgePage = observer(function GearForgePage() {
   const tabsStore = useTabs({ defs: GEAR_TYPE_TABS });
   const slot: GearType = Number(tabsStore.tab);
   const [chosen, setChosen] = useState(() => firstForgeable(slot));
-  // If the open tab doesn't contain the chosen gear, select the first gear of this tab.
   const selected = chosen.type === slot ? chosen : firstForgeable(slot);
   const renderEntry = useCallback(
     (cfg: GearCfg) => <GearForgeEntry cfg={cfg} selected={cfg === selected} onSelect={setChosen} />,

@@ -96,7 +96,7 @@ const EventLink = ({ event }: EntryProps) => (
   </SectionEntry>
 );
 
-/** Gifts are events without a page. The list of events has their claim buttons. */
+/** Gifts are events without a page. Players claim them directly in the list of events. */
 const EventGift = observer(function EventGift({ event }: EntryProps) {
   const { t } = useTranslation();
   const isRefund = event.is(EventType.summonScrollRefund);

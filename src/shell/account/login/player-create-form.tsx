@@ -48,11 +48,11 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   }, [name]);
   // True until a name has been proposed. Names need the game texts, which can load later than this page.
   const [isProposing, setIsProposing] = useState(true);
-  // When the language changes, propose a name in the new language, unless the player has typed one.
+  // Propose a name when the form opens and when the language changes, but keep a name that the player has typed.
   useEffect(() => {
     const settle = () => setIsProposing(false);
     proposeName(() => field.current?.value === proposedName.current).then(settle, settle);
-    // eslint-disable-next-line react/exhaustive-deps -- runs only when the language changes
+    // eslint-disable-next-line react/exhaustive-deps -- without `proposeName`, which is new in each render
   }, [locale]);
 
   const submit = async () => {
