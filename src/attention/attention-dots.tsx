@@ -72,11 +72,14 @@ function GuideMark() {
   );
 }
 
-/** Marks the next step of the onboarding guide with a red dot and a glow. */
+/** Marks the control for the next step of the onboarding guide with a red dot and a glow. */
 export const GuidedBadge = ({ value }: { value?: boolean }) => (value ? <GuideMark /> : null);
 markButtonOverlay(GuidedBadge);
 
-/** A glow on a control that helps with the current step of the onboarding guide. */
+/**
+ * A glow without a red dot, shown only while the onboarding guide is active. For example, it marks the button to tap next
+ * in the lineup editor.
+ */
 export const GuidedGlow = observer(function GuidedGlow({ value }: { value: boolean }) {
   return value && isGuideActive() ? <GuideLight /> : null;
 });

@@ -101,7 +101,7 @@ export const HeroService = {
       },
     ),
 
-  /** Requests a replacement and returns its `cfgId`. `replaceConfirm` accepts it. */
+  /** Returns the `cfgId` of the replacement that the server offers for a hero. `replaceConfirm` accepts the offer. */
   async replace(id: string) {
     playSound(SoundId.effUpgrade);
     const response = await performWithResponse(

@@ -46,7 +46,7 @@ const CONTROLS =
 interface Tap {
   /** Time of the `pointerdown` event in ms. */
   at: number;
-  /** Until this time, another tap at the same place can be accidental. 0 for a mouse. */
+  /** Until this time, check whether another tap at the same place is accidental. 0 (no check) for a mouse. */
   guardedUntil: number;
   x: number;
   y: number;
@@ -58,8 +58,8 @@ interface Tap {
 /** An accepted tap, with the state of the page at that time. */
 interface AcceptedTap extends Tap {
   /**
-   * Identifies a series of similar controls, such as all "Claim" buttons of a list. Players can tap them quickly one
-   * after another.
+   * Identifies similar controls, such as all "Claim" buttons. If the player quickly taps one after another, every tap
+   * counts.
    */
   series: string | null;
   seriesList: Element | null;
@@ -165,10 +165,10 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // A busy iPhone can send the `mousedown` of the previous tap after this tap has started. Whether that tap was
-  // accidental says nothing about this one, so check again at each `mousedown`.
+  // Check again at each `mousedown`: if a busy iPhone sends the events of two taps late, `tap` is the second tap for
+  // both.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
-  // A tap on a label sends two clicks, to the label and to its input. Use the same result for both.
+  // Don't check again at `click`: a tap on a label also clicks its input, which could look like a double tap.
   tap.isAccidental ??= isAccidental(tap, target);
   if (tap.isAccidental) {
     event.preventDefault();
@@ -180,15 +180,12 @@ function onMouse(event: MouseEvent) {
 }
 
 /**
- * Ignores the remaining events of a tap, such as `click`. Call this if a control has already reacted to the tap:
- * another control can now be under the finger.
+ * Ignores the remaining events of the current tap, and fast taps after it. For example, a tap beside a menu closes the
+ * menu, but must not also click the button at that place.
  */
 export const ignoreRestOfTap = () => acceptTap(null);
 
-/**
- * Call this when `control` has reacted to the current tap. Another control that then appears under the finger ignores
- * this tap and fast taps after it.
- */
+/** Like `ignoreRestOfTap`, but further fast taps on `control` still count. */
 export function acceptTap(control: Element | null) {
   const [tap] = taps;
   if (tap) setLastAccepted({ ...tap, guardedUntil: Math.max(tap.guardedUntil, tap.at), control });
@@ -241,8 +238,8 @@ function onDialogChange() {
 }
 
 /**
- * Selects the elements in which a held key doesn't repeat. For example, a held space bar clicks a button only once, but
- * types many spaces into an input.
+ * For each key, a CSS selector of the elements that react only once while the key is held. For example, a held space
+ * bar clicks a button only once, but types many spaces into an input.
  */
 const KEYS_WITHOUT_REPEAT: Partial<Record<string, string>> = {
   Enter: ':not(textarea)',

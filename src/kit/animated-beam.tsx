@@ -8,7 +8,7 @@ export const beamEndProps = (name: string) => ({ 'data-beam-end': name });
 export interface BeamLink {
   from: string;
   to: string;
-  /** The light moves against the reading direction. */
+  /** Whether the light moves to the left instead of to the right. Right-to-left layouts mirror the direction. */
   reverse?: boolean;
 }
 

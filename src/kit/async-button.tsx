@@ -21,7 +21,10 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick' | 'wrapCon
  */
 function usePendingPress(onClick: AsyncButtonProps['onClick'], disabled?: boolean) {
   const [pending, setPending] = useState(false);
-  /** Whether the handler has returned a promise. If so, a double tap triggers it only once. */
+  /**
+   * Whether `onClick` has returned a promise. If so, a double tap counts only once, even if the promise settles between
+   * the two taps.
+   */
   const [isAsync, setIsAsync] = useState(false);
   const inFlight = useRef(false);
   const button = useRef<HTMLButtonElement>(null);

@@ -1,5 +1,5 @@
 export interface IconMetrics {
-  /** Size of the icon in pixels of the sprite sheet. */
+  /** Size of the icon in the sprite sheet, in pixels. */
   width: number;
   height: number;
   /** Size of the image in the center of the icon. The rest is empty. */

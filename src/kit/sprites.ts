@@ -3,8 +3,8 @@ import { loadRequiredCode } from '@/platform/lazy-code';
 import { scheduleImageCheck } from './failed-images';
 
 /**
- * The sprite sheet group of each kind of icon. The style sheet of a group loads with its first icon. The name of an
- * icon, such as "hero-110705", is also its CSS class.
+ * Maps each kind of icon to a group. For example, the icon "hero-110705" is of the kind "hero". The icons of a group
+ * share a style sheet, which loads when the first of them is shown.
  */
 const GROUP_BY_KIND: Readonly<Record<string, string>> = {
   artifact: 'item',

@@ -29,7 +29,7 @@ export function assertStages(stages: readonly GrowthStage[]) {
 export const stageAt = (stages: readonly GrowthStage[], index: number): GrowthStage =>
   stages.findLast(([start]) => start <= index) ?? stages[0]!;
 
-/** Returns the value at index `n`. It is `base` at index 0 and grows by one step at each following index. */
+/** Returns the value at index `n` of a series that starts with `base` and grows as `stages` defines. */
 export function stagedValue(base: number, stages: readonly GrowthStage[], n: number) {
   if (!Number.isInteger(n) || n < 0) throw new Error(`index must be a non-negative integer, got ${n}`);
   assertStages(stages);

@@ -46,8 +46,7 @@ export const HeroRevertDrawer = observer(function HeroRevertDrawer({ hero, dismi
   const row = resolve(HeroRevertConfig).cfg(hero.cfgId);
   const price = new AssetList(row.cost);
   const heroSpace = { heroCapacity: playerStore.heroCapacity, heroCount: heroStore.heroes.length };
-  // Close the drawer when the hero no longer exists, even after a failed request: the server might have reverted the
-  // hero, but the response was lost.
+  // If the server has reverted the hero but its response was lost, this closes the drawer.
   useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   function openConfirmation() {

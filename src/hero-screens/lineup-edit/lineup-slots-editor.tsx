@@ -21,11 +21,11 @@ interface LineupSlotProps {
   lineup: Lineup;
   pos: LineupPos;
   store: HeroSelectionStore;
-  /** The player can't remove the character. */
+  /** The player can move their own character, but not remove it. */
   lockCharacter?: boolean;
 }
 
-/** The player can drag the member to another slot, or remove it with a tap. */
+/** The player can drag the member of this slot to another slot, or remove it with a tap. */
 export const LineupSlot = observer(function LineupSlot({
   lineup,
   pos,

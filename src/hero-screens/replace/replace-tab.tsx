@@ -88,7 +88,7 @@ export class HeroReplacement {
   }
 }
 
-/** Creates the store when the tab is first opened. */
+/** Returns the store of the "replace" tab, or null until the player first opens the tab. */
 export function useHeroReplacement(mounted: boolean) {
   const [store, setStore] = useState<HeroReplacement | null>(null);
   if (mounted && !store) setStore(new HeroReplacement());

@@ -52,7 +52,6 @@ export const attributeGearCategory = (attr: Attribute) => CFGS[attr].gearCategor
 
 const group = (name: AttributeGroup) => ATTRIBUTE_LIST.filter((attr) => CFGS[attr].group === name);
 
-/** Screens list the attributes in this order. */
 export const ATTRIBUTE_GROUPS: Readonly<Record<AttributeGroup, readonly Attribute[]>> = {
   primary: group('primary'),
   secondary: group('secondary'),

@@ -53,7 +53,7 @@ export const LineupRules = {
   memberCheckedState(lineup: Lineup, store: HeroSelectionStore): boolean | 'indeterminate' {
     if (!getMemberCount(lineup, store)) return false;
     const { selected, validCandidates } = store;
-    // A filter can hide selected heroes, so equal counts aren't enough.
+    // Don't compare only the counts: `selected` can contain heroes that a filter hides.
     const isAllSelected =
       selected.length === validCandidates.length && validCandidates.every((hero) => store.isSelected(hero));
     return selected.length === getHeroMaxCount(lineup) || isAllSelected || 'indeterminate';

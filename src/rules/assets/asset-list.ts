@@ -35,7 +35,10 @@ const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, si
   [CmdType.delItem]: [AssetType.item, -1],
 };
 
-/** Whether each asset needs its own entry instead of a count: two heroes of the same kind can differ. */
+/**
+ * Whether each asset keeps its own entry in a list. For example, two heroes with the same `cfgId` aren't merged into one
+ * entry, because their levels can differ.
+ */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;
 

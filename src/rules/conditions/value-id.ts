@@ -1,7 +1,10 @@
 import type { CondType } from '@/proto-enums';
 import type { Cond } from './cond';
 
-/** Returns the id of a counter (`CondValue`), for example "17/3:" or "38/200301:valuePack". */
+/**
+ * Returns the id of a counter (`CondValue`). For example, "17/3:" counts gear of quality 3, because 17 is
+ * `CondType.gearTotal`.
+ */
 export const makeValueId = (type: CondType, sub?: number | string | null, ...args: (number | string)[]) =>
   `${type}${sub == null ? '' : `/${sub}`}:${args.join('/')}`;
 
