@@ -33,11 +33,12 @@ export const sigilCost = (tier: number, quality: Quality) =>
 
 /**
  * Returns the minimum quality that `count` sigils guarantee. Returns null if no quality costs exactly `count` sigils,
- * or if that quality isn't `expected`.
+ * or if the player has requested a different quality.
  */
-export const sigilMinQuality = (count: number, tier: number, expected?: Quality | null) =>
+export const sigilMinQuality = (count: number, tier: number, requestedQuality?: Quality | null) =>
   sigilTiers(tier).find(
-    ({ minQuality, sigilCost: cost }) => cost === count && (expected == null || expected === minQuality),
+    ({ minQuality, sigilCost: cost }) =>
+      cost === count && (requestedQuality == null || requestedQuality === minQuality),
   )?.minQuality ?? null;
 
 /**
