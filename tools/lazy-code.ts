@@ -20,8 +20,8 @@ function reloadAfterFailedStart() {
         [...files].map(({ src, href }) => fetch(src || href, { cache: 'no-cache' })),
       );
       const [page] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-      // A new release has other file names, so a reload usually helps. If files are missing even after a reload, wait
-      // 10 seconds before the next one.
+      // Usually, the page is from an older release, whose files no longer exist. A reload then loads the new release. If
+      // files are missing even after a reload, wait 10 seconds before the next reload.
       const stillFails = page!.type === 'reload' && responses.some(({ ok }) => !ok);
       setTimeout(() => location.reload(), stillFails ? 10_000 : 0);
     } catch {

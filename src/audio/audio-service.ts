@@ -9,7 +9,7 @@ import type { SoundPlayer } from './sound-player';
  */
 const canPlay = () => isNative || (navigator.userActivation?.hasBeenActive ?? true);
 
-/** Loads the sound player together with the first sound. */
+/** Plays sounds. The sound player is only loaded when the first sound is played. */
 export class AudioService {
   private volumes = DEFAULT_LOCAL_CONFIG.volume;
   private player?: SoundPlayer;

@@ -5,10 +5,11 @@ type Wording = Record<
   string
 >;
 
-/** Templates for numbers and units on all screens. Languages only translate the words. */
+/** Creates the templates for numbers and units, such as "3 days". */
 export const formatTemplates = (wording: Wording) => {
   const texts = {
     ...wording,
+    // These templates are the same in all languages.
     fraction: '{1}/{2}',
     number: '{1, number}',
     percent: '{1, number, ::percent .##}',

@@ -24,7 +24,10 @@ export function gearNames(slots: Record<GearSlot, readonly [basic: string, ofSet
   return names;
 }
 
-/** Each class has eight guild buffs, whose names are separated by commas. */
+/**
+ * Returns the name of each guild buff id. For each class, `classes` contains the names of its eight buffs, separated by
+ * commas.
+ */
 export function guildBuffNames(classes: Record<keyof typeof ClassType, string>): Names {
   const names: Record<number, string> = {};
   for (const [name, skills] of Object.entries(classes)) {

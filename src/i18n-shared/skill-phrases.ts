@@ -20,7 +20,8 @@ export function formatAttrDeltaText(t: Translator, { attr, type, value }: AttrDe
 const englishIntl = createLocaleIntl('en-US');
 
 /**
- * Joins skill effects or buff names: "A, B and C". The "and" is English if a language hasn't translated `cfg/utils.ts`.
+ * Joins skill effects or buff names: "A, B and C". If a language hasn't translated `cfg/utils.ts`, the effects are in
+ * English, so the "and" is, too.
  */
 export const formatEffectList = (t: Translator, intl: LocaleIntl, items: readonly ReactNode[]) =>
   (isEnglish(t.cfg.utils) ? englishIntl : intl).formatList(items);

@@ -3,7 +3,10 @@ import { fileURLToPath } from 'node:url';
 
 const PROCESSES = 4;
 
-/** Paints icons in parallel processes, at twice the size `cell`. Error messages start with `source`. */
+/**
+ * Paints icons in parallel processes, each at twice its `cell` size. If an icon can't be painted, the error message
+ * starts with its `source`.
+ */
 export async function paintAll(icons) {
   const jobs = icons.map(({ file, source, scene, cell: [width, height] }) => ({
     file,

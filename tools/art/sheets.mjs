@@ -95,9 +95,9 @@ export function styleOf(group, sheets) {
 }
 
 /**
- * Returns a CSS rule that shows a question mark for unknown icons, which a newer server can send. The rule is in the
- * style file of the icon group, so there are no question marks before this file has loaded. `:where` gives it a lower
- * priority than all icons.
+ * Returns a CSS rule that shows a question mark for unknown icons, which a newer server can send. It must be in the
+ * same file as the known icons, so that they don't appear as question marks while their file is loading. `:where` gives
+ * it a lower priority than the rules of the known icons.
  */
 function placeholder({ icons }) {
   const kinds = new Set(icons.map(({ name }) => name.split('-')[0]));

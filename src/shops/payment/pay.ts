@@ -30,7 +30,10 @@ async function start() {
 
 let current: Promise<void> | undefined;
 
-/** Runs only one purchase at a time. If the player taps several products before it starts, the last one counts. */
+/**
+ * Runs only one purchase at a time. If the player taps several products before the purchase starts, only the last one
+ * is bought.
+ */
 export function pay(product: PaymentCfg) {
   latest = { product, page: locationStore.pathname };
   return (current ??= start().finally(() => {

@@ -42,7 +42,7 @@ export const SummonService = {
     });
   },
 
-  /** `heroId`: the hero that the player gives away in an exchange. */
+  /** `heroId`: the hero that the player gives away, if the reward costs a hero. */
   themedClaim(id: number, heroId?: string) {
     const request = themed.SummonThemedClaimRequest.create({ id, heroId });
     return perform(request, themed.SummonThemedClaimResponse, 'dialog', {

@@ -36,7 +36,7 @@ export class SummonThemedClaimRequest extends request(
   '/api/summon/themed/claim',
   {
     id: number('a'),
-    /** The hero that the player gives away in an exchange. */
+    /** The hero that the player gives away, if the reward costs a hero. */
     heroId: text('b'),
   },
 ) {}

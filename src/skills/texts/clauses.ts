@@ -142,8 +142,8 @@ export interface SkillClauses {
   who: Words<Person>;
   attributes: Words<AttributeWord>;
   /**
-   * Patterns for an attribute and its owner, such as "the target's {what}". For several fighters, `group` is used:
-   * "{what} of {who}" becomes "ATK of all allies".
+   * Patterns for an attribute with its owner. For example, `target` is "the target's {what}". `group` is for several
+   * fighters: "{what} of {who}" becomes "ATK of all allies".
    */
   attributeOf: Readonly<Record<Person | 'group', string>>;
   /**

@@ -1,7 +1,7 @@
 /** Returns a word or phrase in a grammatical form. For the placeholder `{who.dat}`, `form` is "dat" (dative). */
 export type Inflected = (form?: string) => string;
 
-/** Returns the word in the first of these grammatical forms that exists, otherwise in its base form. */
+/** Tries the grammatical `forms` of a word in order. If none of them exists, returns the base form. */
 export function wordOf(
   words: Readonly<Record<string, string>>,
   name: string,

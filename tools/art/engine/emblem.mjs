@@ -9,11 +9,10 @@ const POINTS_DOWN =
   /^(croc-sword|two-handed-sword|piercing-sword|fragmented-sword|zeus-sword|bloody-sword|plain-dagger|broad-dagger|bone-knife|sacrificial-dagger|curvy-knife|spear-hook|barbed-spear|stone-spear|trident|harpoon-trident)$/;
 
 /**
- * Returns an icon of the icon package as SVG in a 100 × 100 box. `tint` has the colors of its large, medium and small
- * parts, separated by spaces:
- * - "red" is a single color.
+ * Returns an icon of the icon package as SVG in a 100 × 100 box. `tint` has one color each for the large, medium and
+ * small parts of the icon, such as "red gold white". Two colors can be combined in the same part:
  * - "red>gold" is a gradient from top to bottom.
- * - "gold|white@40" is gold in the lower left 40 % and white in the rest, such as a sword with a gold hilt.
+ * - "gold|white@40" is gold in the lower left 40 % and white in the rest, like a sword with a gold hilt.
  *
  * With `holeColor`, returns only a background that fills the holes of the icon with this color. Put it behind the icon.
  */

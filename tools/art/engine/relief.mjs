@@ -2,12 +2,12 @@ import sharp from 'sharp';
 import { blur, brushGrain } from './fields.mjs';
 
 /**
- * Paints the layers of a scene from back to front. Each layer contains SVG:
+ * Paints the layers of a scene from back to front. There are four kinds of layers:
  *
- * - `flat` is painted as it is.
- * - `add` is light that brightens the layers below.
- * - `form` becomes a rounded relief that is lit and casts a shadow. Its bright areas are higher than its dark ones.
- * - `group` has layers that are first combined into one figure. It casts a shadow and can have a `glow`.
+ * - `flat`: SVG that is painted as it is.
+ * - `add`: SVG that brightens the layers below, like light.
+ * - `form`: SVG that becomes a rounded relief with light and shadow. Its bright areas are higher than its dark ones.
+ * - `group`: a list of layers that are combined into one figure. The figure casts a shadow and can have a `glow`.
  *
  * Lengths are in units of the scene. `scale` is the number of pixels per unit.
  */

@@ -1,4 +1,5 @@
-// npm run art:scenes [NAME...]: paints the changed backgrounds and writes them to public/assets/image.
+// npm run art:scenes: paints all backgrounds whose code has changed, and writes them to public/assets/image.
+// npm run art:scenes home battle: does this only for the backgrounds "home" and "battle".
 import { mkdirSync, statSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';

@@ -15,9 +15,11 @@ import {
   whoosh,
 } from './building-blocks.mjs';
 
-// Seconds until the hit, for missiles, for falling objects, and for attackers who run to their target.
+/** Seconds until a missile hits. */
 const FLIGHT = 0.38;
+/** Seconds until a falling object hits. */
 const DROP = 0.28;
+/** Seconds until an attacker has run to the target and hits. */
 const REACH = 0.36;
 
 const at = (time, sound, gain = 1) => delay(withGain(sound, gain), time);

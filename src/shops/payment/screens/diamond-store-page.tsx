@@ -30,14 +30,14 @@ function BonusRibbon({ desc }: { desc: string }) {
   );
 }
 
-/** Shows "1,150 Diamonds" with the number larger and on its own line. */
+/** Shows a name such as "1,150 Diamonds" with the number larger and on its own line. */
 function PackName({ cfg }: { cfg: PaymentCfg }) {
   const { t } = useTranslation();
   const name = PaymentHelper.getName(t, cfg);
   const amount = formatNumber(t, PaymentHelper.sumDiamond(cfg));
   if (typeof name !== 'string' || !name.includes(amount)) return name;
   const [before, after] = name.split(amount);
-  // Korean has a unit after the number. Keep both on one line: "다이아몬드 1,150개".
+  // In Korean, a unit follows the number: "개" in "다이아몬드 1,150개". Keep the unit on the same line as the number.
   return (
     <>
       {before}
