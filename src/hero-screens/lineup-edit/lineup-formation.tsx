@@ -43,8 +43,8 @@ export function LineupFormation({
   const { t } = useTranslation();
   const { front, back } = t.ui.battle;
   return (
-    // The 6 px account for the gaps, so that all slots have the same width.
-    <div className="grid grid-cols-[calc(100%/3-6px)_1fr] gap-x-3">
+    // The first column has 2 of 6 slots. Subtracting the gap between slots (0.375rem) makes all slots equally wide.
+    <div className="grid grid-cols-[calc(100%/3-0.375rem)_1fr] gap-x-3">
       <FormationPart
         label={showRowLabels ? front : undefined}
         positions={frontPos}
