@@ -92,7 +92,7 @@ export default async function guild(flow: Flow) {
   await flow.screenshot(bob, 'boss');
   await bob.goBack();
 
-  // Annabel is the leader. She can't quit while the guild has other members, but she can delete her user account.
+  // The leader can't quit while the guild has other members.
   await ann.goto(HALL);
   await ann.getByRole('button', { name: 'Quit' }).click();
   await confirm(ann);
@@ -101,6 +101,7 @@ export default async function guild(flow: Flow) {
     await page.getByRole('button', { name: 'Run for Leader' }).click();
     await member(page, 'Annabel').waitFor();
   }
+  // If the leader deletes her account, the members can elect a new leader immediately.
   await ann.evaluate(async () => {
     const { accessToken } = JSON.parse(localStorage.getItem('auth-token')!) as { accessToken: string };
     const headers = { authorization: `Bearer ${accessToken}` };

@@ -77,7 +77,7 @@ export default async function social(flow: Flow) {
     'the field contains the word and the emoji',
   );
   await writer.keyboard.press('Escape');
-  // If the response to a chat message is lost, the text stays in the field and can be sent again.
+  // The response to the first attempt is lost. The text must stay in the field, so that a second tap sends it.
   const send = writer.getByTestId('chat-send');
   await loseResponse(flow, 'Writer', '/api/chat', send);
   await tap(send);

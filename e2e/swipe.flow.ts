@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 
-/** The visible pages with their horizontal offset. */
 const visiblePages = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('#game-tabs-router .page:not([hidden])')]

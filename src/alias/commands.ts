@@ -98,8 +98,8 @@ export class CmdChangePaymentPb extends subtype(CmdPb, 'CmdChangePaymentPb', Cmd
   status: number<PaymentStatus>('c'),
 }) {}
 
+/** Costs are negative. For example, `gold: -100` takes 100 gold from the player. */
 export class CmdChangePlayerPb extends subtype(CmdPb, 'CmdChangePlayerPb', CmdType.changePlayer, {
-  /** These numbers are changes: costs are negative. */
   bountyPoint: number('b'),
   gold: number('c'),
   diamond: number('d'),

@@ -7,7 +7,6 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
     ttl: lifeMs,
     // The default, `performance.now`, can stop while the device sleeps. Old entries would then stay in the cache.
     perf: { now: () => Date.now() },
-    // By default, the cache remembers the current time until a timer fires. In tests with fake timers, that time would
-    // be outdated.
+    // Don't cache the current time, because tests change it.
     ttlResolution: 0,
   });

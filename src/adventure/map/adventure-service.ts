@@ -33,7 +33,7 @@ export const AdventureService = {
       repeatable: true,
       errorHandler: ignoreError(ErrorCode.BAD_REQUEST),
       onFailure({ code }) {
-        // The character isn't on the tile that the map shows.
+        // BAD_REQUEST means that the map shows the character on the wrong tile.
         if (code === ErrorCode.BAD_REQUEST) adventureMapStore.reload();
       },
     });

@@ -38,7 +38,7 @@ function resolveAttackExtras(
 const npcGroupLeadHero = (instances: readonly NpcCfg[]) => instances.find(({ heroId }) => heroId !== null);
 
 /**
- * Adds `extras` to the attack menu of each NPC: the other NPCs that help it in the fight. `groups` must contain all
+ * Adds `extras` to attack menus. Extras are NPCs that help the attacked NPC in the fight. `groups` must contain all
  * NPCs, because any of them can help.
  */
 export function finalizeNpcCfgs(groups: readonly (readonly NpcCfg[])[]): NpcCfg[][] {

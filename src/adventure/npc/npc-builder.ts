@@ -95,8 +95,8 @@ export class NpcBuilder {
   }
 
   /**
-   * Sets the picture for the NPC's menu and fights. Monsters also show it on the map. The names are in `NPCS` in
-   * `tools/art/kinds/figure.mjs`. Default: the picture of the hero in `attack`.
+   * Sets the picture for the NPC's menu and fights. Monsters also show it on the map. `icon` is a name from `NPCS` in
+   * `tools/art/kinds/figure.mjs`. Without an icon, the NPC looks like the hero that is passed to `attack`.
    */
   icon(icon: string) {
     this.target.icon = icon;

@@ -30,10 +30,7 @@ export const toNpcId = (cfgId: number, index: number) => cfgId * INSTANCES + ind
 /** Converts the id of an NPC instance to the configuration id of the NPC. */
 export const npcGroupId = (npcId: number) => Math.floor(npcId / INSTANCES);
 
-/**
- * Returns the time of the last victory over an NPC, or 0. `id` is the id of one instance, or the configuration id for
- * all instances of the NPC.
- */
+/** Returns when an NPC was last defeated, or 0. If `id` is a configuration id, all instances of the NPC count. */
 export function latestKill(times: Iterable<readonly [npcId: number, time: number]>, id: number) {
   let latest = 0;
   for (const [npcId, time] of times) {

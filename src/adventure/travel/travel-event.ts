@@ -19,6 +19,6 @@ export const hpDeltaOf = (event: MaybeEvent) =>
 /** Returns how long the text of an event takes to appear, in ms. Undefined for events without a text. */
 export function revealMsOf(event: MaybeEvent) {
   if (event instanceof TravelEventFlavorPb) return event.revealMs ?? undefined;
-  // The texts of traps and rests take as long as the character's approach.
+  // The text appears while the character walks to the trap or the resting place.
   return event instanceof TravelEventTrapPb || event instanceof TravelEventRestPb ? APPROACH_MS : undefined;
 }

@@ -36,7 +36,7 @@ export class ExpeditionHeroPb extends struct('ExpeditionHeroPb', {
 }) {}
 
 export class ExpeditionTargetPb extends struct('ExpeditionTargetPb', {
-  /** The id of the player who owns this enemy. An id up to 10000 means that no player owns it. */
+  /** The id of the player whose team this enemy belongs to. An id up to 10000 means that it isn't a player's team. */
   targetId: text('a'),
   heroId: text('b'),
   pos: number<LineupPos>('c'),

@@ -40,10 +40,9 @@ export class ChannelMessages {
     if (!this.outdated) return this.loader.loadNew(() => this.chats);
     runInAction(() => (this.failed = false));
     try {
-      // Replace outdated messages instead of adding to them. If another request has already replaced them, `outdated`
-      // is false by now, and the new messages are added.
+      // Replace outdated messages. If another request has already replaced them, add to the new ones instead.
       const newest = await this.loader.loadNew(() => (this.outdated ? NOTHING : this.chats));
-      // If new messages were announced during the request, an empty response doesn't mean that the channel is empty.
+      // Ignore an empty response if new messages were announced during the request: it might be outdated.
       if (this.loader.hasNew && !newest.length) return this.chats;
       this.outdated = false;
       runInAction(() => (this.loaded = true));

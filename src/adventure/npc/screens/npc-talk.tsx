@@ -28,7 +28,6 @@ interface TalkProps extends NpcDialogProps {
   dismiss: () => void;
 }
 
-/** Shows a random line of the NPC, or "…" if it has none. */
 function NpcLinesDialog({ npc }: NpcDialogProps) {
   const { t } = useTranslation();
   const [chance] = useState(Math.random);

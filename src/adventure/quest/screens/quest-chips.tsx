@@ -10,7 +10,6 @@ import { storyQuestStore } from '../story-quest-store';
 import { getQuestName } from '../story-quest-texts';
 import { openQuestListDrawer } from './quest-list-drawer';
 
-/** Shows the progress of each goal, such as "3/10", or the status of a quest without countable goals. */
 const QuestProgress = observer(function QuestProgress({ quest }: { quest: StoryQuest }) {
   const { t } = useTranslation();
   const status = StoryQuestHelper.getClaimStatus(quest.cfgId)!;

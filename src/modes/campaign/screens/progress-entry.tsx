@@ -22,7 +22,7 @@ import { openCampaignProgressDrawer } from './progress-drawer';
 
 const idleStage = () => resolve(CampaignStageConfigTable).cfg(campaignStore.idleId);
 
-/** The amounts are 0 if nothing has accumulated yet. */
+/** If nothing has accumulated yet, shows the icons of the future rewards with the amount 0. */
 const IdleGainIcons = observer(function IdleGainIcons() {
   const { idleGain } = idleStage();
   const { idleTimes } = campaignStore;
