@@ -116,9 +116,11 @@ const factionCounterOf = (actor: Fighter, target: Fighter) =>
       faction === actor.setup.cfg.faction && weaker === target.setup.cfg.faction,
   );
 
-/** Returns the maximum damage or healing. `valueLimit` is relative to the attack, for example "1500 % of attack". */
-export const limitOf = (fight: Fight, context: EffectContext, valueLimit?: SkillValue | null) =>
-  valueLimit ? readValue(fight, context, valueLimit) * damagePerAttackPoint(context.actor) : Infinity;
+/** Returns the maximum damage or healing. */
+export const limitOf = (fight: Fight, context: EffectContext, maxAttackPoints?: SkillValue | null) =>
+  maxAttackPoints
+    ? readValue(fight, context, maxAttackPoints) * damagePerAttackPoint(context.actor)
+    : Infinity;
 
 /** The damage before shields absorb some of it. */
 export function damageOf(fight: Fight, context: EffectContext, formula: AmountFormula): Hit {

@@ -156,8 +156,7 @@ route(m.TeamArenaUpdateMemberRequest, (player, request) => {
   return m.TeamArenaUpdateMemberResponse.create({ teamArena: stateOf(player) });
 });
 
-/** Refuses lineups that use a fighter or a slot twice. */
-function slotsOf(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slot[] {
+function requireValidSlots(team: Team, records?: readonly m.TeamArenaSlotPb[] | null): Slot[] {
   const slots = (records ?? []).map(({ playerId, character, pos }) => ({
     playerId: playerId ?? '',
     character: !!character,
@@ -185,7 +184,7 @@ function pooledArtifact(team: Team, artifactId?: string | null) {
 route(m.TeamArenaUpdateDefenseRequest, (player, { defenseArtifactId, defenseSlots }) => {
   const team = ownTeam(player);
   const artifactId = pooledArtifact(team, defenseArtifactId);
-  team.defenseSlots = slotsOf(team, defenseSlots);
+  team.defenseSlots = requireValidSlots(team, defenseSlots);
   team.defenseArtifactId = artifactId;
   pushTeam(team, player);
   return m.TeamArenaUpdateDefenseResponse.create({ teamArena: stateOf(player) });
@@ -212,7 +211,10 @@ route(m.TeamArenaTeamDetailRequest, (_, { teamId }) =>
 route(m.TeamArenaChallengeRequest, (player, { artifactId, attackSlots }) => {
   const team = ownTeam(player);
   if (team.status !== TeamState.battleReady) refuse(ErrorCode.TEAM_ARENA_NOT_BATTLE_READY);
-  const formation = { slots: slotsOf(team, attackSlots), artifactId: pooledArtifact(team, artifactId) };
+  const formation = {
+    slots: requireValidSlots(team, attackSlots),
+    artifactId: pooledArtifact(team, artifactId),
+  };
   const opponent = findOpponent(team, teamRanking()) ?? refuse(ErrorCode.TEAM_ARENA_TARGET_NOT_FOUND);
   const own = currentArenaCounts(player);
   const results = apply(

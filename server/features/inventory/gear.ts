@@ -52,11 +52,10 @@ route(m.GearIdentifyRequest, (player, request) => {
   const count = requireValidCount(request.count);
   if (count > MAX_IDENTIFIED_AT_ONCE) refuse(ErrorCode.BAD_REQUEST);
   requireGearPlaces(player, count);
-  const { identifySigilMinQuality: requestedQuality } = request;
+  const { identifySigilMinQuality: expectedQuality } = request;
   const sigils = request.identifySigilCount ?? 0;
-  // Without `identifySigilMinQuality`, the number of sigils determines the minimum quality.
-  const minQuality = sigilMinQuality(sigils, cfg.tier, requestedQuality);
-  if (minQuality === null && (sigils || requestedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
+  const minQuality = sigilMinQuality(sigils, cfg.tier, expectedQuality);
+  if (minQuality === null && (sigils || expectedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
   const results = apply(
     player,
     CmdSource.GEAR_IDENTIFY,

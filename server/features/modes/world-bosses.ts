@@ -90,21 +90,18 @@ function spawn(spawnAt: number) {
   bosses.splice(0, bosses.length - settings().historyLimit - 1);
 }
 
-/**
- * Ends the fight against a boss that bots have defeated or that has escaped. Returns the boss only if bots have
- * defeated it.
- */
-function endIfOver(boss: Boss, now: number): Boss | undefined {
-  if (boss.endedAt) return;
+/** Ends the fight if bots have defeated the boss or if it has escaped. Returns whether bots have defeated it. */
+function endIfOver(boss: Boss, now: number) {
   const bots = botPlayers();
   const left = boss.totalHp - sum(Object.values(boss.damages));
   const share = left / sum(bots.map((player) => botDamagePerDay(player, boss.spawnAt)));
   const defeatedAt = boss.spawnAt + Math.ceil(Math.max(share, 0) * settings().escapeDuration);
   const escapesAt = WorldBossRules.escapeAt(boss);
-  if (Math.min(defeatedAt, escapesAt) > now) return;
-  if (escapesAt < defeatedAt) return void endBoss(boss, escapesAt);
-  endBoss(boss, defeatedAt, bots[boss.totalHp % bots.length]!.id);
-  return boss;
+  if (Math.min(defeatedAt, escapesAt) > now) return false;
+  const defeated = defeatedAt <= escapesAt;
+  if (defeated) endBoss(boss, defeatedAt, bots[boss.totalHp % bots.length]!.id);
+  else endBoss(boss, escapesAt);
+  return defeated;
 }
 
 /** Ends fights that are over, adds new bosses, and returns all bosses, the newest last. */
@@ -114,9 +111,9 @@ export function updateWorldBosses(onKilledByBots?: (boss: Boss) => void) {
   const { escapeDuration } = settings();
   for (;;) {
     const last = bosses.at(-1);
-    const killed = last && endIfOver(last, now);
+    const killedByBots = last && !last.endedAt && endIfOver(last, now);
     const nextAt = last ? last.spawnAt + escapeDuration : world().startedAt;
-    if (killed && nextAt > now) onKilledByBots?.(killed);
+    if (killedByBots && nextAt > now) onKilledByBots?.(last);
     if (nextAt > now || (last && !last.endedAt)) return bosses;
     spawn(nextAt);
   }
