@@ -2,7 +2,7 @@
 
 import { CBOR_BREAK, type CborReader, LIST_ERROR, MAP_ERROR } from './cbor-reader';
 import { cborMapKey, cborToJson } from './cbor-values';
-import type { CborWriter } from './cbor-writer';
+import { type CborWriter, KEY_BYTES, KEY_START } from './cbor-writer';
 import {
   type AnyRecordClass,
   readValue,
@@ -69,14 +69,14 @@ export function readRecord(reader: CborReader, baseClass: AnyRecordClass): objec
   const count = reader.readCount();
   for (let i = 0; i !== count; i++) {
     const { at } = reader;
-    const code = bytes[at] === 0x61 && bytes[at + 2]! < CBOR_BREAK ? bytes[at + 1] : undefined;
+    const code = bytes[at] === KEY_START && bytes[at + KEY_BYTES]! < CBOR_BREAK ? bytes[at + 1] : undefined;
     // Keys usually arrive in the order of the declaration, so search from `next`. Some fields can be missing.
     let ahead = next;
     while (ahead < fields.length && fields[ahead]!.keyCode !== code) ahead++;
     let field: FieldInfo | undefined = fields[ahead];
     if (field) {
       next = ahead + 1;
-      reader.at += 2;
+      reader.at += KEY_BYTES;
     } else {
       if (reader.skipBreak(count, MAP_ERROR)) break;
       const key = cborMapKey(reader.readKey());
@@ -150,12 +150,14 @@ function peekType({ at, bytes }: CborReader, baseClass: AnyRecordClass): AnyReco
   // The tag, which selects the subtype, is usually the first field. In `BattleRolePb`, it is the second, after the id.
   let tagField = at + 1;
   const startsWithId = bytes[tagField + 1] !== subtypes.tagKeyCode;
-  const isOneByteId = bytes[tagField + 2]! < 24;
-  if (startsWithId && isOneByteId) tagField += 3;
+  const isOneByteId = bytes[tagField + KEY_BYTES]! < 24;
+  if (startsWithId && isOneByteId) tagField += KEY_BYTES + 1;
   const found =
-    bytes[at + 1] === 0x61 && bytes[tagField] === 0x61 && bytes[tagField + 1] === subtypes.tagKeyCode;
+    bytes[at + 1] === KEY_START &&
+    bytes[tagField] === KEY_START &&
+    bytes[tagField + 1] === subtypes.tagKeyCode;
   if (!found || (head & 31) > 23) return undefined;
-  const tag = bytes[tagField + 2]!;
+  const tag = bytes[tagField + KEY_BYTES]!;
   if (tag > 24) return undefined;
-  return subtypes.byTag.get(tag < 24 ? tag : bytes[tagField + 3]!) ?? baseClass;
+  return subtypes.byTag.get(tag < 24 ? tag : bytes[tagField + KEY_BYTES + 1]!) ?? baseClass;
 }

@@ -3,6 +3,10 @@ export const MAX_DEPTH = 500;
 
 export const NESTING_ERROR = 'CBOR nested too deeply';
 
+/** The key of a field is one letter. It takes two bytes: this one, then the letter. */
+export const KEY_START = 0x61;
+export const KEY_BYTES = 2;
+
 const utf8 = new TextEncoder();
 
 export class CborWriter {
@@ -69,8 +73,8 @@ export class CborWriter {
 
   /** Writes a text of one ASCII character, such as the key of a field. */
   writeKey(code: number) {
-    this.reserve(2);
-    this.bytes[this.at++] = 0x61;
+    this.reserve(KEY_BYTES);
+    this.bytes[this.at++] = KEY_START;
     this.bytes[this.at++] = code;
   }
 
