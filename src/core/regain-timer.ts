@@ -12,10 +12,11 @@ export class RegainTimer {
   start(regenStart: number | null, duration: number) {
     clearTimeout(this.timer);
     if (!regenStart) return;
-    let delay = regenStart + duration - Date.now();
+    const dueAt = regenStart + duration;
+    let delay = dueAt - Date.now();
     if (regenStart === this.lastRegenStart) {
-      // `onRegained` was called too early, because the device's clock is ahead. Retry with increasing delays.
-      delay = Math.max(RETRY_MS, -delay);
+      // The device's clock is ahead, so `onRegained` was called too early. Retry about 2, 4, 8 … seconds after `dueAt`.
+      delay = Math.max(RETRY_MS, Date.now() - dueAt);
     }
     if (delay > 0)
       this.timer = setTimeout(() => {

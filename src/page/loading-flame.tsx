@@ -2,12 +2,11 @@ import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
 import { onContentShown } from '@/kit/accidental-taps';
 import { isReachable } from '@/kit/use-dialog-focus';
 
-/** The flame, a loading animation, appears after this time. */
-const DELAY_MS = 200;
+const FLAME_DELAY_MS = 200;
 
 const bootSplash = () => globalThis.document?.getElementById('boot-splash');
 
-/** The flame that `index.html` shows while the scripts load. */
+/** The loading animation that `index.html` shows until the scripts have loaded. */
 const flame = bootSplash()?.firstElementChild;
 
 export const removeBootSplash = () => bootSplash()?.remove();
@@ -17,7 +16,7 @@ export function LoadingFlame(props: ComponentProps<'div'>) {
   useEffect(() => {
     const timer = setTimeout(() => {
       if (flame) ref.current?.append(flame.cloneNode(true));
-    }, DELAY_MS);
+    }, FLAME_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   useLayoutEffect(() => {
