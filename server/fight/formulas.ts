@@ -44,7 +44,7 @@ interface Inputs {
   attrs: Map<Attribute, number>;
   /** Damage or healing that is independent of attack and defense. */
   flat: number;
-  /** Extra damage that grows with energy or the number of buffs. 0.5 means 50 % of the `attack` attribute. */
+  /** Extra damage from energy or buffs, as a share of the `attack` attribute. */
   bonus: number;
 }
 

@@ -2,7 +2,6 @@ import { gzipSync, strToU8 } from 'fflate';
 import type { BattlePb } from '@/alias/battle';
 import { toAlias } from '@/net/record';
 
-/** Compresses a battle in the format of replay responses. */
 export const toReplayData = (battle: BattlePb) => gzipSync(strToU8(JSON.stringify(toAlias(battle))));
 
 /** Encodes a replay as text, because the server saves its data as JSON. */

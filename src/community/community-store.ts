@@ -136,10 +136,7 @@ export class CommunityStore extends FeatureModule {
     return (this.latestPostLoad = this.requestPost(postId, onDeleted));
   }
 
-  /**
-   * Loads a post and returns whether this succeeded. If a newer load of the same post has started in the meantime,
-   * returns the result of that one.
-   */
+  /** Like `loadPost`, but if the same post is loaded again in the meantime, returns the newer result. */
   async openPost(postId: string, onDeleted?: () => void) {
     void this.loadPost(postId, onDeleted);
     return (await waitForLatest(() => this.latestPostLoad)) && this.currentPost?.id === postId;

@@ -18,7 +18,7 @@ interface FeatureModuleOptions {
   eager: boolean;
   /** Whether the player has unlocked the feature. Default: always. */
   enabled?: () => boolean;
-  /** Whether the game starts even if the first load fails. The store then has to handle the error of its request. */
+  /** Whether the game starts even if the first load fails. */
   optional?: boolean;
 }
 

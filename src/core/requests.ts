@@ -116,7 +116,7 @@ interface PerformOptions<T> extends ChangeOptions {
   before?: (response: T) => void;
   /** Runs after the stores have applied the results. */
   after?: (response: T) => unknown;
-  /** Whether 5 gold and 5 gold appear as 10 gold. Default: true. */
+  /** Whether rewards of the same kind are added up: 5 gold and 5 gold are shown as 10 gold. Default: true. */
   merge?: boolean;
 }
 

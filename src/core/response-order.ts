@@ -43,7 +43,10 @@ export async function loadWithChanges(store: Store, load: () => void | Promise<v
   for (const change of pendingChanges) change.loadedStores.add(store);
 }
 
-/** Tracks a request that changes something on the server. */
+/**
+ * Call it before a request that changes something on the server. Stores that load during the request might receive old
+ * data, so they reload after it.
+ */
 export function beginChange() {
   const change: PendingChange = { loadedStores: new Set() };
   pendingChanges.add(change);

@@ -20,7 +20,7 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The device's clock is ahead of the server's by this many ms or less. Negative if it is certainly behind. */
+  /** The device's clock is at most this many ms ahead of the server's. -500 means at least 500 ms behind. */
   private maxClockAhead = MAX_CLOCK_AHEAD_MS;
 
   constructor() {

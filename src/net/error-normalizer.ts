@@ -9,7 +9,7 @@ import type { WireMap } from './record';
 import { serverFullState } from './server-full';
 import { updateManagerApi } from './update-manager-api';
 
-/** Error messages of a connection that has already closed. The reason is in `cause`. */
+/** Errors with these messages only say that the connection is closed. Their `cause` can contain the reason. */
 const CLOSED_MESSAGES = new Set(['Already closed', 'Closed.', 'Closed. ']);
 const MAX_CAUSE_DEPTH = 5;
 

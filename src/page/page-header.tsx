@@ -47,14 +47,13 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Returns false if the header has no controls at its end: a title alone would waste a row. */
+/** Returns whether the title is visible in dark mode: only next to controls, because a title alone wastes a row. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);
 }
 
 interface PageHeaderProps {
-  /** In dark mode, the title is only visible if the header also contains controls. Screen readers always read it. */
   title: ReactNode;
   /** Hides the title, except for screen readers. */
   hideTitle?: boolean;

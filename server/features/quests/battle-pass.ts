@@ -60,7 +60,7 @@ function startSeason(player: Player) {
 // Check before every request whether the season has ended. Checking when the client loads the battle pass would be too
 // late: the client loads the counters earlier, and would get those of the old season.
 beforePlayerRequest((player) => {
-  // The first season starts when the player first loads the battle pass.
+  // No season has started yet: the first one starts when the player loads the battle pass.
   if (!player.parts.battlePass) return;
   if (Date.now() > resolve(BattlePassConfig).seasonEnd(passData(player).seasonalResetAt)) startSeason(player);
 });

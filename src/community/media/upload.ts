@@ -42,7 +42,7 @@ export function uploadMedia(
 /** The upload of the full image counts for 70 % of the progress, its thumbnail for the rest. */
 const MAIN_SHARE = 70;
 
-/** Returns the path that contains the uploaded images, or null if the server hasn't allowed the upload. */
+/** Returns the path of the uploaded images. Null if there are no images or the server hasn't allowed the upload. */
 export async function uploadImagePairsToTempPath(
   pairs: readonly ImagePair[],
   onProgress?: (index: number, percent: number) => void,
