@@ -24,8 +24,8 @@ export class TwoWayCursorLoader<T extends { id: string }> {
   hasNew: boolean;
   /** Whether the server might have older records that haven't been loaded. */
   hasOld: boolean;
-  /** Like `hasNew`, but already false when the request starts. So a failed request isn't repeated again and again. */
-  hasUnrequested: boolean;
+  /** Whether to request newer records. Set to false before the request, so that a failed one isn't repeated forever. */
+  requestDue: boolean;
   runningRequests = 0;
   /**
    * How many times newer records have been announced. If this number changes during a request, the response might
@@ -41,9 +41,9 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     private readonly descending: boolean,
     private readonly loadPage: PageLoader<T>,
   ) {
-    this.hasNew = this.hasUnrequested = !descending;
+    this.hasNew = this.requestDue = !descending;
     this.hasOld = descending;
-    makeFieldsObservable(this, 'hasNew', 'hasOld', 'hasUnrequested', 'runningRequests');
+    makeFieldsObservable(this, 'hasNew', 'hasOld', 'requestDue', 'runningRequests');
   }
 
   get loading() {
@@ -55,13 +55,13 @@ export class TwoWayCursorLoader<T extends { id: string }> {
       this.noticeCount++;
       this.requests.clear();
     }
-    runInAction(() => (this.hasNew = this.hasUnrequested = hasNew));
+    runInAction(() => (this.hasNew = this.requestDue = hasNew));
   }
 
   async loadNew(getList: () => readonly T[]): Promise<readonly T[]> {
     if (!this.hasNew) return getList();
     const { noticeCount } = this;
-    runInAction(() => (this.hasUnrequested = false));
+    runInAction(() => (this.requestDue = false));
     const page = await this.request(getList().at(this.descending ? 0 : -1), false);
     if (!page) return getList();
     if (noticeCount === this.noticeCount) this.setHasNew(false);
@@ -133,7 +133,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
     runInAction(() => {
       this.runningRequests = 0;
       if (this.descending) this.hasOld = true;
-      else this.hasNew = this.hasUnrequested = true;
+      else this.hasNew = this.requestDue = true;
     });
   }
 }

@@ -30,9 +30,6 @@ interface ChatConversation {
 const isLater = (a: ChatRecord, b: ChatRecord) =>
   a.createdAt === b.createdAt ? a.id > b.id : a.createdAt > b.createdAt;
 
-const partnerId = ({ fromId, toId }: Pick<ChatRecord, 'fromId' | 'toId'>, ownId: string) =>
-  fromId === ownId ? toId : fromId;
-
 export const ChatRules = {
   channelName: (t: Translator, channel: ChatChannel) => t.enum.chatChannel[channel],
 
@@ -47,14 +44,15 @@ export const ChatRules = {
   noticeToChannel: (notice: NoticeChannel) =>
     CHAT_CHANNELS.find((channel) => NOTICES[channel] === notice) ?? null,
 
-  /** For a private message, returns the other player's id. */
-  partnerId,
+  /** Returns the other player's id. Call it only for private messages. */
+  partnerId: ({ fromId, toId }: Pick<ChatRecord, 'fromId' | 'toId'>, ownId: string) =>
+    fromId === ownId ? toId : fromId,
 
   /** The latest conversation comes first. */
   conversations(chats: readonly ChatRecord[], ownId: string): ChatConversation[] {
     const last = new Map<string, ChatRecord>();
     for (const chat of chats) {
-      const partner = partnerId(chat, ownId);
+      const partner = ChatRules.partnerId(chat, ownId);
       const previous = last.get(partner);
       if (partner && (!previous || isLater(chat, previous))) last.set(partner, chat);
     }
