@@ -40,8 +40,8 @@ export interface MapGrid {
   tileMap: ReadonlyMap<number, MapGridCell>;
 }
 
-/** Returns the cell of a place if it already exists. A large place covers several columns or rows, but has one cell. */
-function findCellOfPlace(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
+/** Returns the cell to the left or above if it belongs to the same place, so that a large place gets a single cell. */
+function findCellToExtend(rows: readonly (readonly OptionalCell[])[], gid: number, x: number, y: number) {
   const same = (row: number, columns: readonly number[]) =>
     columns.map((column) => rows[row]?.[column]).find((cell) => cell?.gid === gid);
   const beside = same(y, [x - 1, x - 2]);
@@ -68,7 +68,7 @@ export function buildMapGrid(graph: readonly (readonly number[])[]): MapGrid {
       const units = gridColumnUnits(x);
       const isPlace = isGraphPlaceId(gid);
       const previousCell = gid === EMPTY ? cells.findLast((cell) => cell) : undefined;
-      const placeCell = isPlace ? findCellOfPlace(tiles, gid, x, y) : undefined;
+      const placeCell = isPlace ? findCellToExtend(tiles, gid, x, y) : undefined;
       if (previousCell?.gid === EMPTY) previousCell.width += units;
       else if (placeCell) extendCell(placeCell, x, y);
       else cells[x] = new MapGridCell(gid, x, y, units);

@@ -33,11 +33,11 @@ export class WorldMapStore extends MapViewStore {
     await this.loadMapData(WORLD_REGION_ID);
   }
 
-  /** Centers the place that the player looks at, but highlights the one where the character is. */
   override async focusOnCurrent() {
     const placeId = this.resolveFocusTileId();
     if (placeId !== null) await this.focusOnTile(placeId, 0, false);
     this.clearTileFocus();
+    // Highlight the place of the player's character, even if another place is centered.
     const { playerTileId } = this;
     this.updateFocus(this.previewId === null ? MapIds.toRegionCfgId(playerTileId) : playerTileId, true);
   }

@@ -39,15 +39,6 @@ function Rewards({ cfg }: { cfg: StoryQuestCfg }) {
   );
 }
 
-/**
- * Returns a hint where to go. If `isDirect` is true or the status is `claimable`, the player can hand in the quest and
- * needs no hint.
- */
-function useGuide(cfg: StoryQuestCfg, status: ClaimStatus | null, isDirect: boolean) {
-  const { t } = useTranslation();
-  return !isDirect && status !== claimable && getQuestGuide(t, cfg.id);
-}
-
 interface StoryQuestDialogProps {
   cfg: StoryQuestCfg;
   dismiss: () => void;
@@ -60,7 +51,8 @@ const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: St
   const [status] = useState(() => StoryQuestHelper.getClaimStatus(cfg.id));
   const [isDirect] = useState(() => StoryQuestHelper.isDirect(cfg.id));
   const [index, setIndex] = useState(0);
-  const guide = useGuide(cfg, status, isDirect);
+  const canClaim = isDirect || status === claimable;
+  const guide = !canClaim && getQuestGuide(t, cfg.id);
   const quest = isAccepted(status) && storyQuestStore.findByCfgId(cfg.id);
   const texts = getQuestTexts(t, cfg.id, status);
   const act = (run: (cfgId: number) => Promise<boolean>) => async () => {
@@ -96,7 +88,7 @@ const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: St
                 {t.ui.adventure.accept}
               </AsyncButton>
             )}
-            {(isDirect || status === claimable) && (
+            {canClaim && (
               <AsyncButton variant="bounce" onClick={act(StoryQuestService.claim)}>
                 {t.ui.adventure.claim}
               </AsyncButton>
@@ -135,7 +127,8 @@ export const StoryQuestCard = observer(function StoryQuestCard({
   const { t } = useTranslation();
   const cfg = resolve(StoryQuestConfig).cfg(questId);
   const status = StoryQuestHelper.getClaimStatus(questId);
-  const guide = useGuide(cfg, status, StoryQuestHelper.isDirect(questId));
+  const canClaim = StoryQuestHelper.isDirect(questId) || status === claimable;
+  const guide = !canClaim && getQuestGuide(t, questId);
   const quest = storyQuestStore.findByCfgId(questId);
   return (
     <div className="space-y-3">
