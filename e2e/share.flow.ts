@@ -4,15 +4,14 @@ import { tap } from './page-actions';
 
 const SWORD = 'Runic War Sword';
 
-/** Shares the content of the open dialog in the public chat and closes the confirmation. */
+/** Shares the content of the open dialog in the public chat. */
 async function shareOpenDialog(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();
   await page.getByTestId('share-drawer').getByRole('button', { name: 'Public' }).click();
-  // Find the confirmation by its name, because the dialog of the shared asset can still be closing.
-  const sent = page.getByRole('dialog', { name: 'Shared' });
-  await sent.getByRole('button', { name: 'View', exact: true }).waitFor();
-  await sent.getByTestId('dialog-close').click();
+  const confirmation = page.getByRole('dialog', { name: 'Shared' });
+  await confirmation.getByRole('button', { name: 'View', exact: true }).waitFor();
+  await confirmation.getByTestId('dialog-close').click();
 }
 
 /** Opens a card with a double click, which must open only one dialog. */
