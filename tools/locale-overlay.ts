@@ -21,9 +21,10 @@ export const localeOverlay = (): Plugin => ({
     if (!file || !locale) return null;
     const found = await this.resolve(source, file, { skipSelf: true });
     if (!found?.id.startsWith(ENGLISH)) return found;
-    // If a translation imports its English original, load the English file, not the translation itself.
-    const original = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
-    return original ? `${found.id}?locale=${locale}` : resolveTranslation(found.id, locale);
+    // A translation can reuse texts of its English original. Load the English file in this case. Otherwise, the
+    // translation would import itself.
+    const isOriginal = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
+    return isOriginal ? withLocale(found.id, locale) : resolveTranslation(found.id, locale);
   },
 });
 
@@ -33,6 +34,8 @@ function resolveTranslation(english: string, locale: string) {
   if (locale === 'en-US' || !existsSync(folder)) return english;
   const translation = folder + english.slice(ENGLISH.length);
   const file = existsSync(translation) ? translation : english;
-  // `resolveId` later reads the language from `?locale=`, to find the imports of this file in the same language.
-  return `${file}?locale=${locale}`;
+  return withLocale(file, locale);
 }
+
+/** Adds the language to the path of a file, so that `resolveId` loads the imports of this file in the same language. */
+const withLocale = (file: string, locale: string) => `${file}?locale=${locale}`;
