@@ -15,7 +15,7 @@ export interface Shop {
 
 const shops = new Map<ShopType, Shop>();
 
-/** Adds a tab to the shop page: `registerShop(ShopType.arena, { buy: ArenaService.buy })`. */
+/** Defines how players buy in a shop: `registerShop(ShopType.arena, { buy: ArenaService.buy })`. */
 export const registerShop = (type: ShopType, shop: Shop) => void shops.set(type, shop);
 
 export const getShop = (type: ShopType) => shops.get(type);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import {
@@ -16,7 +15,6 @@ import { SHOP_TYPE_LIST, ShopType } from '@/proto-enums';
 import { ResourceBar } from '@/rules/ui/resource-bar';
 import { goldShopStore } from '../gold-shop-store';
 import { shopCurrencies } from '../shop-goods';
-import { getShop } from '../shop-registry';
 import { GENERAL_SHOP } from './general-shop';
 import { GOLD_SHOP } from './gold-shop';
 import { SUMMON_SHOP, createShopView } from './goods-shop';
@@ -29,19 +27,16 @@ const SPECIAL_VIEWS: { readonly [type in ShopType]?: ShopView } = {
   [ShopType.summon]: SUMMON_SHOP,
 };
 
-/** Leaves out shops that no feature has registered. */
-const storeTabs = (): TabDef[] =>
-  SHOP_TYPE_LIST.filter((type) => SPECIAL_VIEWS[type] ?? getShop(type)).map((type) => ({
-    tab: type,
-    render: (t) => t.ui.store.tabs[type],
-    attention: () => type === ShopType.gold && goldShopStore.attention,
-  }));
+const TABS = SHOP_TYPE_LIST.map((type): TabDef => ({
+  tab: type,
+  render: (t) => t.ui.store.tabs[type],
+  attention: () => type === ShopType.gold && goldShopStore.attention,
+}));
 
 export const StorePage = observer(function StorePage() {
   const { t } = useTranslation();
-  const [defs] = useState(storeTabs);
-  const tabsStore = useTabs({ defs });
-  const type: ShopType = defs.some(({ tab }) => tabsStore.isActive(tab))
+  const tabsStore = useTabs({ defs: TABS });
+  const type: ShopType = TABS.some(({ tab }) => tabsStore.isActive(tab))
     ? Number(tabsStore.tab)
     : ShopType.gold;
   const { goods, stores = [], footer } = SPECIAL_VIEWS[type] ?? createShopView(type);
