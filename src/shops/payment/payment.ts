@@ -9,9 +9,9 @@ export interface Payment {
   /** Order number for support requests. */
   paymentNo: string;
   status: PaymentStatus;
-  /** The player paid `amountMicros` in this currency. Both are empty until the amount is known. */
-  currency: string;
+  /** The price that the player paid, in millionths of `currency`. Empty until the price is known. */
   amountMicros: string;
+  currency: string;
   createdAt: number;
   updatedAt: number;
   cfg: PaymentCfg;
