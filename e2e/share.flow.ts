@@ -4,7 +4,6 @@ import { tap } from './page-actions';
 
 const SWORD = 'Runic War Sword';
 
-/** Shares the content of the open dialog in the public chat. */
 async function shareOpenDialog(flow: Flow, page: Page) {
   await flow.dev('part', { player: 'Beatrix', part: 'chat', fields: { at: 0 } });
   await page.getByRole('button', { name: 'Share', exact: true }).last().click();

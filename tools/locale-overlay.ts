@@ -21,8 +21,8 @@ export const localeOverlay = (): Plugin => ({
     if (!file || !locale) return null;
     const found = await this.resolve(source, file, { skipSelf: true });
     if (!found?.id.startsWith(ENGLISH)) return found;
-    // A translation can reuse texts of its English original. Load the English file in this case. Otherwise, the
-    // translation would import itself.
+    // Imports of English files normally load their translation. But if a translation imports its own English original
+    // to reuse texts, load the original: otherwise, the translation would import itself.
     const isOriginal = found.id.slice(ENGLISH.length) === file.slice(`${LOCALES}${locale}/`.length);
     return isOriginal ? withLocale(found.id, locale) : resolveTranslation(found.id, locale);
   },

@@ -89,8 +89,8 @@ function durationOf(fight: Fight, holder: Fighter, { turn, effects = [] }: BuffC
     effects.some((effect) => effect.type === EffectType.trigger && effect.trigger === timing);
   const worksBetweenRounds =
     worksAt(TriggerTiming.postRound) || (worksAt(TriggerTiming.preRound) && fight.round > 0);
-  // If the holder's turn in this round is still to come, the buff lasts one turn longer, so that it can't end before
-  // its first effect.
+  // A buff loses a turn whenever its holder acts. If the holder still acts in this round, a buff that works between
+  // rounds lasts one turn longer, so that it can't end before its first effect.
   const extraTurns = worksBetweenRounds && fight.waitingForTurn.has(holder) ? 1 : 0;
   return turn + extraTurns;
 }

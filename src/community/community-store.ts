@@ -136,7 +136,10 @@ export class CommunityStore extends FeatureModule {
     return (this.latestPostLoad = this.requestPost(postId, onDeleted));
   }
 
-  /** Like `loadPost`, but if the same post is loaded again in the meantime, returns the newer result. */
+  /**
+   * Like `loadPost`, but if the post is loaded again in the meantime, waits for the latest load. Returns whether the
+   * post is open then.
+   */
   async openPost(postId: string, onDeleted?: () => void) {
     void this.loadPost(postId, onDeleted);
     return (await waitForLatest(() => this.latestPostLoad)) && this.currentPost?.id === postId;

@@ -51,7 +51,10 @@ export function beginChange() {
   const change: PendingChange = { loadedStores: new Set() };
   pendingChanges.add(change);
   return {
-    /** Call it when the response arrives. Pass the response and each result in it: all get the same sequence number. */
+    /**
+     * Call it when the response arrives. Pass the response and each result in it, because stores compare the age of
+     * each of them (`isNewerThan`).
+     */
     confirm(...responses: readonly object[]) {
       confirmedChanges++;
       assignSequence(...responses);

@@ -55,8 +55,8 @@ class Clock {
   }
 
   /**
-   * Updates how far the device's clock can be ahead. Old timestamps do no harm, because only the smallest difference
-   * counts.
+   * Lowers the upper limit for how far the device's clock is ahead of the server's. An old timestamp does no harm: it
+   * only makes the difference larger, so the limit stays.
    */
   calibrate(pastServerTime: number) {
     const clockAhead = Date.now() - pastServerTime;

@@ -18,7 +18,7 @@ function recordLoads(entries: PerformanceResourceTiming[]) {
   for (const entry of entries) {
     const path = localPath(entry.name);
     const isFromStyle = entry.initiatorType === 'css';
-    // Ignore images that `checkImage` has requested: even if they have loaded, the page might not show them.
+    // Ignore the requests of `checkImage`: they can succeed although the page's own request for the image has failed.
     const isPreloaded = entry.initiatorType === 'img' && !checked.has(path);
     if (!path || !(isFromStyle || isPreloaded)) continue;
     if (isLoaded(entry)) loaded.add(path);

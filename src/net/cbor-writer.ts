@@ -3,7 +3,7 @@ export const MAX_DEPTH = 500;
 
 export const NESTING_ERROR = 'CBOR nested too deeply';
 
-/** The key of a field is one letter. It takes two bytes: this one, then the letter. */
+/** The key of a field takes two bytes: 0x61, which announces a text of one byte, and then its letter. */
 export const KEY_START = 0x61;
 export const KEY_BYTES = 2;
 

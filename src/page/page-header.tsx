@@ -47,7 +47,10 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/** Returns whether the title is visible in dark mode: only next to controls, because a title alone wastes a row. */
+/**
+ * Returns whether other controls are in the same row as the title. In dark mode, the title is hidden without them,
+ * because a title alone wastes a row.
+ */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);

@@ -20,7 +20,7 @@ const damageOf = ({ playerId, damage }: GuildBossDamagePb): GuildBossDamage => (
 export class GuildBossDamageStore extends FeatureModule {
   /** For each boss level, the damage of the members, highest first. */
   records: ReadonlyMap<number, readonly GuildBossDamage[]> = new Map();
-  /** For each boss level, the cached request for its ranking. */
+  /** For each boss level, the request for its ranking. A `Replay` is a cached request, not a recorded fight. */
   replays: ReadonlyMap<number, Replay> = new Map();
 
   constructor() {

@@ -5,8 +5,8 @@ import { LineupService } from '@/hero/lineup/lineup-service';
 import type { Dismiss } from '@/kit/dialog-manager';
 
 /**
- * Called after the lineup has been saved, usually to start a fight. If the result isn't truthy, no fight has started,
- * and the editor closes.
+ * Called after the lineup has been saved, usually to start a fight. Returns a truthy value if a fight has started.
+ * Otherwise, the editor closes.
  */
 export type LineupConfirm = () => unknown;
 

@@ -22,7 +22,7 @@ const GearStackCell = observer(({ gear }: { gear: GearRecord }) => (
 ));
 const renderGear = (gear: GearRecord) => <GearStackCell gear={gear} />;
 
-/** Lists the unidentified gear. Only heroes can wear it, not the player's character. */
+/** Lists the gear for heroes, which is called "unidentified gear". Identified gear is for the player's character. */
 export const GearList = observer(function GearList() {
   const { t } = useTranslation();
   const { filtered } = gearStore;

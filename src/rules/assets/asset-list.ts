@@ -36,8 +36,8 @@ const COLLECTIBLES: { readonly [type in CmdType]?: readonly [type: AssetType, si
 };
 
 /**
- * Whether each asset keeps its own entry in a list. For example, two heroes with the same `cfgId` aren't merged into one
- * entry, because their levels can differ.
+ * Whether assets of this type are never merged into one entry. For example, two heroes with the same `cfgId` stay
+ * separate, because their levels can differ.
  */
 export const isUniqueAsset = ({ type }: AssetEntry) =>
   type === AssetType.hero || type === AssetType.mount || type === AssetType.identifiedGear;

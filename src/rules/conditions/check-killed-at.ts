@@ -3,8 +3,8 @@ import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
 /**
- * With `<=` or `>=`, checks whether the cooldown after the defeat of an NPC has ended. With `<` or `>`, checks whether
- * it is still running.
+ * The direction of the operator doesn't matter: `<=` and `>=` check whether the cooldown after the defeat of an NPC has
+ * ended, `<` and `>` whether it is still running.
  */
 export function checkKilledAt(
   { op, target: cooldownMs }: Cond,

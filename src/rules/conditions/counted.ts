@@ -110,7 +110,10 @@ export const condTrialTimes = qualifierFirst<boolean>(
 );
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
-/** `condKilledAt(npc, '<=', 60_000)` is met if the cooldown of 60 seconds after the defeat of the NPC has ended. */
+/**
+ * `condKilledAt(npc, '<=', 60_000)` is met when at least 60 seconds have passed since the defeat of the NPC: the end of
+ * this cooldown is `<=` now.
+ */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 
 export const condPaidId = (opOrTarget: CompareText | number, paymentId: number, target?: number): Cond => ({

@@ -11,7 +11,10 @@ export interface ThemedStage {
   id: number;
   /** The number of season points that the player needs. Claiming the reward doesn't use them up. */
   score: number;
-  /** The price in diamonds. The player also gives up one of their heroes. Empty if the reward is free. */
+  /**
+   * The price in diamonds, or empty if the reward is free. If it isn't free, the player also gives up a hero, which
+   * isn't in this list.
+   */
   exchange: readonly Cmd[];
   /** Empty if the reward is the season's hero. */
   gain: readonly Cmd[];

@@ -7,8 +7,8 @@ export const selectHolder = (): SkillSelector => ({ type: S.holder });
 /** The fighter that applied the buff. */
 export const selectSource = (): SkillSelector => ({ type: S.source });
 /**
- * The fighter that effects apply to by default. This is the fighter that has the skill or buff or, inside an
- * `actEffect`, the target of that action.
+ * The fighter that effects apply to by default: the one that has the skill or buff. Inside an `actEffect`, it is the
+ * target of that action instead.
  */
 export const selectSubject = (): SkillSelector => ({ type: S.subject });
 export const selectTarget = (): SkillSelector => ({ type: S.target });

@@ -1,6 +1,7 @@
 /**
- * What the text of each skill must contain. If the first argument of a skill is 5, `randomEnemies:1` stands for "5
- * random enemies" and `{1}` for "5". `notes` lists the buffs that are described below the text.
+ * What the text of each skill must contain. The numbers are the positions of the skill's arguments: if the first
+ * argument is 5, `randomEnemies:1` stands for "5 random enemies" and `{1}` for "5". `notes` lists the buffs that are
+ * described below the text.
  */
 export const SKILL_SIGNATURES: readonly (readonly [ids: string, content: string, notes?: string])[] = [
   ['10100', 'randomEnemies:1 trueDamage:2 {3} rounds:4 randomAllies:5 percent:6 rounds:7'],

@@ -17,8 +17,9 @@ export function wordOf(
 /** Puts the value of a placeholder into the form that the placeholder requires, such as the dative in `{who.dat}`. */
 export function inForm(value: string, form?: string) {
   if (!form) return value;
-  // `{2}` stands for the second argument of the skill, a number. For numbers, `form` is the noun after them: with
-  // "points", `{2}` becomes `<points:2>`. If the argument is 20, players see "20 points".
+  // `{2}` stands for the second argument of the skill, a number. Its `form` is the noun that follows the number. For
+  // example, `{2}` with the form "points" becomes `<points:2>`, which players see as "20 points" if the second argument
+  // is 20.
   const [, position] = /^\{(\d+)\}$/.exec(value) ?? [];
   if (position) return `<${form}:${position}>`;
   if (/^\d+$/.test(value))

@@ -40,7 +40,8 @@ export class ChannelMessages {
     if (!this.outdated) return this.loader.loadNew(() => this.chats);
     runInAction(() => (this.failed = false));
     try {
-      // Replace outdated messages. If another request has already replaced them, add to the new ones instead.
+      // The loaded messages replace outdated ones, but are added to current ones. Check this when the response arrives:
+      // another request might have replaced the outdated ones by then.
       const newest = await this.loader.loadNew(() => (this.outdated ? NOTHING : this.chats));
       // Ignore an empty response if new messages were announced during the request: it might be outdated.
       if (this.loader.hasNew && !newest.length) return this.chats;

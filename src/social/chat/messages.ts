@@ -74,7 +74,8 @@ export class ChatDeleteRequest extends request('ChatDeleteRequest', '/api/chat/d
 export class ChatDeleteResponse extends response('ChatDeleteResponse', {}) {}
 
 /**
- * The server sends this message when data has changed, for example when new mail has arrived. Its listeners receive all
- * pushes that have no route. So declare all other pushes with `push`, which gives them a route, not with `struct`.
+ * The server sends this message when data has changed, for example when new mail has arrived. It is the only push
+ * without a route. Declare all others with `push` instead of `struct`: otherwise, the listeners of this message would
+ * receive them, too.
  */
 export class EvictUpdateMessage extends struct('EvictUpdateMessage', { type: number<NoticeChannel>('a') }) {}

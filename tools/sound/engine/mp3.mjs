@@ -5,9 +5,9 @@ import { SAMPLE_RATE } from './track.mjs';
 const FRAME = 1152;
 /** Sample rates of MP3 files, in the order of their codes in the header of a frame. */
 const SAMPLE_RATES = [
-  // 576 samples per frame
+  // MPEG-2, with 576 samples per frame
   [22050, 24000, 16000],
-  // 1152 samples per frame
+  // MPEG-1, with 1152 samples per frame
   [44100, 48000, 32000],
 ];
 const ENCODER_DELAY = 576;

@@ -19,6 +19,6 @@ export function claimThemedStage(id: number, heroId?: string) {
   const { claimableSeason } = themedSummonStore;
   const shouldClose = () => themedSummonStore.claimableSeason !== claimableSeason;
   openConfirmDialog(claim, { text: <ClaimTips />, shouldClose });
-  // If the player has confirmed the price in an earlier dialog, `true` closes that dialog.
+  // If a dialog about the price has called this function, `true` closes that dialog.
   return true;
 }

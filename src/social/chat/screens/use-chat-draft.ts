@@ -57,8 +57,8 @@ export function useChatDraft() {
 
   function edit(text: string, caret: number) {
     if (composing.current) {
-      // Removing the focus makes the keyboard finish the word. `flushSync` renders that word immediately. Otherwise,
-      // the input would ignore the new draft below.
+      // Removing the focus makes the keyboard finish the word. `flushSync` renders this word before the draft changes
+      // again below: otherwise, the input would ignore that change.
       flushSync(() => fieldRef.current?.blur());
       fieldRef.current?.focus();
       composing.current = false;

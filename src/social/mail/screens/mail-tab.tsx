@@ -51,7 +51,8 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // A lost connection doesn't close the mailbox. So after a reconnection, new mail doesn't change the selection.
+    // `open` is also false while the connection is lost. Don't treat this as closing the mailbox: new mail would change
+    // the selection after the reconnection.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
