@@ -20,7 +20,7 @@ function measureClientWork() {
   return performance.now() - start;
 }
 
-/** Measures how slow a phone is compared to this machine. For example, 4 means that it needs four times as long. */
+/** Measures this machine and returns how many times as long a phone needs for the same work. */
 export const measureSlowness = () => PHONE_MS / Math.min(...Array.from({ length: 10 }, measureClientWork));
 
 export async function openMeters(context, page) {

@@ -66,7 +66,7 @@ export default async function community(flow: Flow) {
 
   // While the server processes the picture, its progress is visible.
   await flow.dev('fault', { path: '/media/upload', delay: 1500, times: 1 });
-  // Check for 70 % inside the browser: checks from this script are slower and could miss it.
+  // The bar shows 70 % only for a moment. Checks from this script are too slow to see it, so check inside the browser.
   const halfway = reporter.waitForFunction(
     () => document.querySelector('[role=progressbar]')?.textContent === '70%',
   );

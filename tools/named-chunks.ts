@@ -22,8 +22,8 @@ export const chunkGroups = (chunks: readonly NamedChunk[]) =>
   }));
 
 /**
- * Fails the build if a file isn't in its chunk, for example because the file was renamed. Otherwise, nobody would
- * notice that the game starts more slowly.
+ * Fails the build if a file isn't in the chunk that it is assigned to, for example because the file was renamed.
+ * Otherwise, the game would start more slowly, and nobody would notice why.
  */
 export const checkChunks = (chunks: readonly NamedChunk[]): Plugin => ({
   name: 'check-chunks',

@@ -9,7 +9,8 @@ const merge = extendTailwindMerge<'text-outline'>({
       shadow: ['panel', 'chrome', 'stroke'],
       text: ['2xs', 'field', 'fit-xs', 'fit-sm', 'title-sm', 'box-xs', 'box-sm'],
     },
-    // Without this group, `text-outline` counts as a text color, which replaces `text-white`.
+    // Without this group, `text-outline` counts as a text color, so merging it with `text-white` would remove
+    // `text-white`.
     classGroups: { 'text-outline': ['text-outline'] },
   },
 });

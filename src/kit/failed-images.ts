@@ -60,7 +60,7 @@ let mustCheckImages = false;
 let nextCheck: ReturnType<typeof setTimeout>;
 const checked = new Set<string>();
 
-/** Finds images that failed to load and retries them. Call this when new images can appear. */
+/** Soon looks for images that failed to load, and retries them. Call this when new images might have appeared. */
 export function scheduleImageCheck() {
   if (!mustCheckImages) return;
   clearTimeout(nextCheck);

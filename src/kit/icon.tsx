@@ -18,7 +18,7 @@ export interface IconFocus {
 }
 
 export interface IconProps extends Omit<ComponentProps<'span'>, 'children' | 'style'> {
-  /** For example "hero-110705". Without a name, nothing is drawn. */
+  /** Name of the image, such as "hero-110705". If it is missing, nothing is drawn. */
   icon: string | null | undefined;
   /** Adds a frame with these CSS classes around the image. */
   borderClass?: string;

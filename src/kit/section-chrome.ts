@@ -3,7 +3,7 @@ import { type Ref, type RefObject, useLayoutEffect, useRef } from 'react';
 type SectionEdge = 'top' | 'bottom';
 type SectionPart = 'header' | 'aside' | 'footer' | 'tabs';
 
-/** The default space in px that a section keeps free for its header and its footer. */
+/** The space in px that a section keeps free for its header or footer if it can't be measured. */
 export const SECTION_HEADER_CHROME = 16;
 export const SECTION_FOOTER_CHROME = 24;
 export const SECTION_SELECTOR = '[data-section]';

@@ -51,7 +51,10 @@ const pick = (groupId: number, slot: number, pool: readonly HeroCategoryEntry[])
 
 const mobAttrs = (...deltas: AttrDelta[]) => withSource(AttrSource.mob, deltas);
 
-/** Each time the square root of the stage number grows by `step`, the enemies get one more star, up to 10. */
+/**
+ * Enemies have one star at stage 1, and one more each time the square root of the stage number has grown by `step`, up
+ * to 10.
+ */
 const starAt = (squareRoot: number, step: number) => Math.min(10, Math.floor((squareRoot - 1) / step) + 1);
 
 type Place = Pick<MobCfg, 'heroId' | 'pos'> & Partial<MobCfg>;

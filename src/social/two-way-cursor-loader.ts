@@ -32,7 +32,7 @@ export class TwoWayCursorLoader<T extends { id: string }> {
    * not contain the newest records.
    */
   private noticeCount = 0;
-  /** Changes on `dispose`. Pages that were requested before are ignored. */
+  /** Changes on `dispose`, so that pages that were requested before `dispose` are ignored when they arrive. */
   private generation = 0;
   private readonly requests = new Map<string, Promise<CursorPage<T> | null>>();
 

@@ -106,7 +106,7 @@ const isWaiting = (team: Team) =>
   hasHumans(team) &&
   Date.now() - team.joinedAt >= BOT_JOIN_DELAY_MS;
 
-/** Adds a bot to each player team that waits for members. */
+/** If possible, the bot is at least as strong as the average member of the team. */
 export function addBotsToPlayerTeams() {
   for (const team of Object.values(savedTeams()).filter(isWaiting)) {
     const wanted = Math.max(team.minCombatPower, strengthOf(team) / team.members.length);

@@ -48,7 +48,7 @@ const artifactOf = (team: Team, id: string) =>
     .flatMap((player) => artifacts(player).artifacts)
     .find((artifact) => artifact.id === id);
 
-/** Returns the saved slots and puts all other fighters of the team into the free ones. */
+/** Keeps the fighters in their saved slots and puts the rest of the team into the free slots. */
 export const fillSlots = (team: Team, saved: readonly Slot[] = []): Slot[] =>
   TeamArenaAttackSlots.fromPb(saved)
     .complete(team)

@@ -196,7 +196,7 @@ route(m.SolitarySupplyRequest, (player, { heroId, type }) => {
     own.mob.healthRatio *= POISON_FACTOR;
     return respond(results);
   }
-  // The client always sends a `heroId` if a hero is alive.
+  // The client leaves out `heroId` only if all heroes are dead.
   const allDead = !heroId && own.members.length > 0;
   if (allDead) refuse(ErrorCode.SOLITARY_HERO_IS_DEAD);
   const member = memberOf(player, heroId);

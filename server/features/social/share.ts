@@ -113,7 +113,7 @@ registerShareable(ShareType.identifiedGear, {
   open: (gear) => ({ gear: GearIdentifiedPb.create(withoutLock(gear)) }),
 });
 
-/** Calculated here because the clients of other players don't have the owner's guild buffs. */
+/** The server calculates the attributes, because the clients of other players don't know the owner's guild buffs. */
 function heroAttrs(record: HeroPb, owner: Player) {
   const attrs = calcHeroAttrs(Hero.fromPb(record), guildBuffRecords(owner));
   return HeroAttrsPb.create({

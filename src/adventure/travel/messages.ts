@@ -54,7 +54,7 @@ export class TravelEventEncounterPb extends subtype(
 
 export class TravelEncounterPb extends struct('TravelEncounterPb', {
   encounterId: text('a'),
-  /** Ids up to 10000 belong to invented travelers, who aren't players. */
+  /** Ids up to 10000 belong to travelers that the server has invented. */
   playerId: text('b'),
   name: text('c'),
   level: number('d'),

@@ -49,7 +49,7 @@ export class DailyQuestStore extends FeatureModule {
     );
   }
 
-  /** Claimable quests first. The page shows the milestones separately. */
+  /** Claimable quests first. Without the milestones, which the page shows separately. */
   get sorted() {
     return ClaimStatusRules.sortByStatus(
       this.records.filter(({ cfg }) => !DailyQuestConfig.isMilestone(cfg)),

@@ -36,5 +36,4 @@ const TYPES_WITH_CFG_ID: ReadonlySet<AssetType | null | undefined> = new Set([
   AssetType.mount,
 ]);
 
-/** Whether assets of this type have a `cfgId`. For example, items have one, but gold doesn't. */
 export const hasCfgId = (type?: AssetType | null) => TYPES_WITH_CFG_ID.has(type);

@@ -1,4 +1,6 @@
-/** Conditions that compare a number with a target, for example `condLevel(30)` or `condLevel('<', 30)`. */
+/**
+ * Conditions that compare a number with a target, for example `condLevel('<', 30)`. `condLevel(30)` means at least 30.
+ */
 
 import { type CmdSource, CondType, type Difficulty, type Quality, type ShopType } from '@/proto-enums';
 import { type CompareText, condOpArg, condTargetArg } from './compare';

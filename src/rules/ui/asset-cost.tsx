@@ -47,8 +47,8 @@ export const AssetCostList = ({ assets = [], className }: AssetCostListProps) =>
 );
 
 /**
- * Shows a discounted price and, if there is enough space, the original price, crossed out. A `discount` of 0.8 means
- * 20 % off.
+ * Shows the discounted price `assets` and, if there is enough space, the original price, crossed out. A `discount` of
+ * 0.8 means 20 % off.
  */
 export function DiscountedCost({ assets, discount }: { assets: readonly AssetEntry[]; discount: number }) {
   const { t } = useTranslation();

@@ -33,9 +33,9 @@ export function hasBlockingDialog(code: ErrorCode) {
       CONNECTION_ERRORS.has(code) ||
       [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
-  // If the server refuses a connection, requests fail with this general code, so check the connection.
+  // Requests also fail with this general code if the server refuses the connection, so check whether there is one.
   if (code === ErrorCode.ERROR) return isConnectionLost();
-  // No dialog opens for a lost connection before the user is in the game, so the caller must show the error.
+  // Before the user is in the game, no dialog reports a lost connection, so the caller must show the error.
   if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;
   const starting = !storesReady() && !resolve(ConnectionManager).connected;
   return maintenancePoller.active || starting || isConnectionLost();

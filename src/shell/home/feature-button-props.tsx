@@ -9,7 +9,10 @@ import { FeatureGate } from '@/rules/features/feature-gate';
 import { FeatureTable } from '@/rules/features/feature-table';
 import { ConditionList } from '@/rules/ui/condition-list';
 
-/** Returns the properties that all buttons of a feature share. Call this while an observer component renders. */
+/**
+ * Returns the properties shared by all buttons that open a feature. Call this while an observer component renders, so
+ * that the button updates when the feature is unlocked.
+ */
 export function featureButtonProps(t: Translator, type: FeatureType, ownRoute?: string) {
   const { cond, icon, route } = resolve(FeatureTable).cfg(type);
   const locked = !FeatureGate.isEnabled(type);

@@ -15,8 +15,8 @@ export const HOME_FAB_FEATURES = [
 ];
 
 /**
- * In dark mode and on small screens, the home page shows buttons instead of a picture of the town: small buttons for
- * these features and, below them, wide buttons for `HOME_ISLAND_FEATURES`.
+ * In dark mode, or if the screen is too small for the picture of the town, the home page shows buttons: small ones for
+ * these features and, below them, wide ones for `HOME_ISLAND_FEATURES`.
  */
 export const HOME_GRID_FEATURES = [
   FeatureType.event,

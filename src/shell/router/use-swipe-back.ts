@@ -68,7 +68,8 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     };
     const resetPages = (animations: readonly Animation[]) => {
       upper.style.zIndex = '';
-      // Hide the lower page again, unless another navigation has opened it.
+      // Hide the lower page again, unless it has become the current page in the meantime. Only the current page isn't
+      // `inert`.
       lower.hidden = lower.hasAttribute('inert');
       for (const animation of animations) animation.cancel();
     };

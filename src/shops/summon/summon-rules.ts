@@ -9,7 +9,10 @@ export const SummonTypeNames = {
   typeDesc: (t: Translator, type: SummonType) => t.enum.summonType[type].desc ?? '',
 };
 
-/** `count1` is the number of summons that the player's tokens can pay for. The others cost diamonds. */
+/**
+ * `count1` is the number of summons paid with tokens. The others cost diamonds. Without a price in diamonds, all are
+ * paid with tokens.
+ */
 export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
   const tokens = new AssetList(cost1);
   const diamonds = new AssetList(cost2);

@@ -8,7 +8,10 @@ const passives: readonly HeroSkill[] = [
   [[byLevel(10, 30)], (v) => [e.speedFlatEffect(v)]],
 ];
 
-/** Puppets are training dummies, one for each faction. Dummies that are missing here have the skills of 1100. */
+/**
+ * Skills of the training dummies (puppets), by id. There is one dummy for each faction. Those without an entry use the
+ * skills of dummy 1100.
+ */
 export const puppets: HeroSkills = {
   1100: [
     A.skillMeleeGoldSlab,

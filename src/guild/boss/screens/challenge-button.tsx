@@ -9,7 +9,7 @@ import { guildStore } from '../../guild-store';
 import { GuildConfig } from '../../tables/guild-config';
 import { GuildBossService } from '../guild-boss-service';
 
-/** The first attempts of the day are free. */
+/** Shows no price for the first attempts of the day, because they are free. */
 export const GuildBossChallengeButton = observer(function GuildBossChallengeButton() {
   const { boss } = useTranslation().t.ui.guild;
   const { player, boss: currentBoss } = guildStore;

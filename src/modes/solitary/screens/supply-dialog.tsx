@@ -38,7 +38,7 @@ const SolitarySupplyDialog = observer(function SolitarySupplyDialog({
   // All coins are used at once.
   const coins = type === AssetType.solitaryCoin && solitaryStore.solitaryCoin;
   const { cost } = new AssetList(coins ? [cmdSolitaryCoin(-coins)] : supplyCost);
-  // The daily reset ends the run. Only coins can be used without a run, so close the dialog of other supplies.
+  // Supplies other than coins can only be used during a run. The daily reset ends the run, so close their dialog then.
   useDismissWhen(type !== AssetType.solitaryCoin && !solitaryStore.heroes.length, dismiss);
   async function use() {
     if (!(await SolitaryService.supply(type, solitaryStore.selected?.heroId ?? null))) return;

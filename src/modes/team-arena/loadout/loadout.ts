@@ -24,7 +24,7 @@ function setCandidatesStrongestFirst(store: HeroSelectionStore, heroes: readonly
 export const createTeamArenaHeroSelection = () =>
   new HeroSelectionStore().setOptional(true).setFactionCandidates(ALL_FACTIONS).setMaxCount(1);
 
-/** The lineup is only saved when the player confirms it. */
+/** Returns a draft: the lineup is only saved when the player confirms it. */
 export function createTeamArenaLineup(mode: LoadoutMode) {
   const lineup = new Lineup(LineupType.attack);
   LineupRules.toggleCharacter(lineup);
