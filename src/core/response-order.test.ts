@@ -38,7 +38,7 @@ const interleave = (a: readonly string[], b: readonly string[]): string[][] =>
 const steps = (name: string, ...of: string[]) => of.map((step) => `${name} ${step}`);
 const LOAD = steps('load', 'sent', 'handled', 'responded');
 const FIGHT = steps('fight', 'sent', 'handled', 'responded', 'applied');
-/** Changes need no 'responded' step: the server answers them in the order in which it handles them. */
+/** Two changes need no 'responded' step: their responses always arrive in the order of the 'handled' steps. */
 const CHANGES = ['fight', 'purchase'].map((name) => steps(name, 'sent', 'handled', 'applied'));
 
 test.each([

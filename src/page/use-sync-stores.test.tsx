@@ -76,7 +76,7 @@ test('reloads outdated stores even if another store fails', async () => {
   provide(ConnectionManager, new Connection() as unknown as ConnectionManager);
   const [broken, followed] = [new Store(), new Store()];
   broken.load.mockRejectedValue(new Error('no'));
-  // The first response is outdated when it arrives.
+  // A reset during the first load makes its response outdated.
   followed.load.mockImplementationOnce(async () => followed.replay.reset());
   const Page = observer(function Page() {
     useSyncStores([broken, followed]);

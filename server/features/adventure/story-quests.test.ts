@@ -100,7 +100,7 @@ test('the main story can be played from the dream to the ship', async () => {
   await claim(1_001_011);
   expect(player.profile.gold - gold).toBe(11_000);
   await accept(1_001_012);
-  // Aveon is a region that isn't open yet.
+  // The captain's menu leads to Aveon, a region that isn't open yet.
   await expect(send(MenuInteractRequest.create({ npcId: 100_007_000, menu: 100_007_000 }))).rejects.toEqual(
     refused(ErrorCode.REGION_NOT_OPEN),
   );

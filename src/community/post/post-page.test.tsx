@@ -50,7 +50,7 @@ const open = (id: string) =>
     </MemoryRouter>,
   );
 
-/** Responds to all requests that load a post. */
+/** Responds to the three requests that the page sends to load a post. */
 async function respondWithPost(id: string, changes: object = {}) {
   const post = { id, boardType: CommunityBoard.general, authorId: '0', content: `Post ${id}`, ...changes };
   await settle(() => requests(m.CommunityMeRequest).at(-1)!.respond({ role: CommunityRole.none }));

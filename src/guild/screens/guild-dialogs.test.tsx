@@ -49,7 +49,7 @@ test('saving a new notice keeps the required level that the leader has set in th
   await settle(() =>
     guildStore.update({ guild: GuildPb.create({ id: '1', notice: 'Hello', minLevel: 30 }) }),
   );
-  // Escape must still not discard the notice.
+  // Even after this update, Escape must not discard the typed notice.
   await settle(() => document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })));
   expect(dialogManager.top).toBeDefined();
   await settle(() => find<HTMLFormElement>('form')!.requestSubmit());

@@ -74,7 +74,7 @@ it.each([
   registerStoreStarter(async () => true);
   heroStore.setHeroes([hero('fit', 41)]);
   const lineup = new Lineup(LineupType.attack);
-  // The editor removes this hero, because the player no longer owns it. That isn't a change by the player.
+  // The player no longer owns this hero, so the editor removes it. The removal must not count as an unsaved change.
   lineup.setHeroId(0, 'gone');
   lineupStore.update(lineup);
   provide(RsocketClient, { request: async () => ({}) } as unknown as RsocketClient);

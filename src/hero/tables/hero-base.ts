@@ -3,7 +3,7 @@ import { resolve } from '@/core/container';
 import { ClassType, type FactionType, type Quality } from '@/proto-enums';
 import { heroStarFaction } from '@/rules/commands/hero-pools';
 
-/** The value of a hero. From 2000 on, it also decides the rarity: 8000 is "SSR". Training dummies have -1. */
+/** Determines the stats, price and rarity of a hero. For example, 8000 is "SSR". Training dummies have -1. */
 type Worth = -1 | 25 | 50 | 120 | 2000 | 4000 | 6000 | 8000 | 10_000 | 12_000;
 /** Heroes with the same range of stars and the same worth. */
 type HeroGroup = readonly [minStar: number, maxStar: number, worth: Worth, ids: readonly number[]];

@@ -16,7 +16,7 @@ import { HeroConfigService } from './hero-config';
 
 type Stats = readonly [health: number, attack: number, defense: number, speed: number];
 
-/** Reference heroes. `referenceStats` returns their stats. Heroes with another worth get interpolated stats. */
+/** `referenceStats` returns the stats of these heroes. `baseStatsByWorth` interpolates between them. */
 const REFERENCE_HEROES: readonly (readonly [star: number, worth: number])[] = [
   [1, 25],
   [2, 50],
@@ -37,7 +37,7 @@ const referenceStats = (index: number): Stats => [
 const interpolate = (x: number, x0: number, y0: number, x1: number, y1: number) =>
   y0 + ((y1 - y0) * (Math.log(x) - Math.log(x0))) / (Math.log(x1) - Math.log(x0));
 
-/** Average stats of heroes with this star (1 to 6) and worth. */
+/** Returns the average stats of all heroes with this many stars (1 to 6) and this worth. */
 export function baseStatsByWorth(star: number, worth: number): Stats {
   const indexAbove = REFERENCE_HEROES.findIndex((hero) => hero[0] === star && hero[1] >= worth);
   const indexBelow = REFERENCE_HEROES.findLastIndex((hero) => hero[0] === star && hero[1] <= worth);

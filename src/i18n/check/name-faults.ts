@@ -17,7 +17,10 @@ const english = wordsPerLine(sources['../en-US/cfg/name.ts']!);
 
 export const hasOwnNames = (locale: string) => !!sources[`../${locale}/cfg/name.ts`];
 
-/** Finds invalid words in the lists for random names, and lines with more or fewer words than in English. */
+/**
+ * Checks the words for random player names: each word must be valid in a name, and each line of `cfg/name.ts` must have
+ * as many words as the English line.
+ */
 export function nameFaults(locale: string, { names, prefixes }: LocaleTable['cfg']['name']): string[] {
   const own = wordsPerLine(sources[`../${locale}/cfg/name.ts`] ?? '');
   return [

@@ -118,7 +118,7 @@ test('allows one check-in per day, and the next one after midnight', () => {
     ClaimStatus.claimable,
     ClaimStatus.active,
   ]);
-  // `index: 30` is too high for the list of heroes, so the reward is shards of the first one.
+  // No hero has the `index` 30 of this check-in, so day 10 gives shards of the first hero.
   expect(day(10).gain).toMatchObject([{ cfgId: 111_105, count: 10 }]);
 
   receive(

@@ -13,7 +13,7 @@ test.each<[c.Cond | undefined, c.Cond | undefined]>([
   [c.condHeroFuse(1), { type: 27, op: ge, target: 1, star: undefined, valueId: '27:' }],
   [c.condHeroLevel(3, 40), { type: 31, op: ge, target: 3, level: 40, valueId: '31/40:' }],
   [c.condGearTotal(5, Quality.epic), { type: 17, op: ge, target: 5, quality: 3, valueId: '17/3:' }],
-  // Without a quality, `condBountyClaimed` uses the target as the quality.
+  // A single number after the operator is both the target and the quality.
   [c.condBountyClaimed('==', 0), { type: 9, op: eq, target: 0, quality: 0, valueId: '9:' }],
   [c.condItem(50_001, 5), { type: 34, op: ge, target: 5, cfgId: 50_001 }],
   [c.condShopBuy(ShopType.guild, 2), { type: 40, op: ge, target: 2, shopType: 5, valueId: '40/5:' }],

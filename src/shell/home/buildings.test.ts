@@ -25,7 +25,7 @@ it.each<[width: number, height: number, menu: number, townWidth?: number, textSc
   [512, 720, 0, 406],
   [768, 1080, 0, 675],
   [800, 900, 0, 540],
-  // The town is next to a menu.
+  // A menu beside the town needs 80 px of the width: 390 - 80 = 310.
   [390, 844, 80, 310],
   // A phone in landscape orientation is not tall enough for the town.
   [844, 390, 0, undefined],

@@ -191,7 +191,7 @@ test.each([
 test('recommends each player once, and stops after a page without new players', async () => {
   const players = range(14).map(String);
   const recommend = vi.spyOn(ContactService, 'recommend').mockImplementation(async (cursor) =>
-    // The next page starts at the last `connectedAt`, so it repeats players with this value.
+    // Pages can overlap. Here, the second page repeats eight players.
     (cursor ? players.slice(4) : players.slice(0, 12)).map((playerId) =>
       ContactRecommendPb.create({ playerId, connectedAt: 5 }),
     ),

@@ -5,7 +5,7 @@ import { type Cmd, cmdDiamond } from '@/rules/commands';
 interface TravelSettings {
   /** Number of free restores of health and energy per day. VIP levels increase it. */
   baseRestores: number;
-  /** Only the production server uses this value. */
+  /** Only the production server uses this value, for a battle bonus in percent. */
   battleBuffPctPerCount: number;
   /**
    * More valuable heroes drop shards less often. The chance is

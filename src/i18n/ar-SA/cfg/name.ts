@@ -114,5 +114,5 @@ const words = playerNames({
   join: (first, second) => second + first,
 });
 
-/** Without the underscore, Arabic letters would connect prefix and name: "شجاع_إيفان" (brave Ivan). */
+/** The underscore keeps Arabic letters from connecting prefix and name, as in "شجاع_إيفان" (brave Ivan). */
 export const name = { ...words, prefixes: words.prefixes.map((word) => word + '_') };

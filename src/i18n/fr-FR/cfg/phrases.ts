@@ -5,7 +5,7 @@ const group = (side: string, tail = '') => `<pre><count> héros ${side}<s>${tail
 const random = (side: string, tail = '') =>
   `${group(side, tail)}{n, plural, =-1 {} =6 {} other { au hasard}}`;
 
-/** The text "de 2" (of 2) in "les PV de 2 héros ennemis" (the HP of 2 enemy heroes). */
+/** "De 2" (of 2) in "les PV de 2 héros" (the HP of 2 heroes). The second text is for phrases without a number. */
 const OF_COUNT = [
   "{n, plural, =-1 {de tous les} =6 {de tous les} =1 {d'un} other {de #}}",
   'de tous les',

@@ -1,6 +1,6 @@
 import type { SkillClauses } from '@/skills/texts/clauses';
 
-// In Unicode, groups of 28 Korean syllables differ only in their last letter: 하 (ha), 학 (hak), …, 합 (hap), …
+// Unicode lists Korean syllables in groups of 28. Within a group, only the last letter differs: 하 (ha), 학 (hak), …
 const FIRST_SYLLABLE = 0xac00;
 const GROUP_SIZE = 28;
 /** In Unicode, "합" (hap) is 17 characters after "하" (ha). */

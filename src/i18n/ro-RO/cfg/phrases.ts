@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Pattern of groups such as "2 eroi inamici" (2 enemy heroes). */
+/** In "la 2 eroi inamici" (to 2 enemy heroes), `<pre>` stands for "la " and `<foes>` for "2 eroi inamici". */
 const group = (side: string, tail = '') => `<pre><${side}>${tail}`;
 const random = (side: string, tail = '') =>
   `${group(side)}{n, plural, =-1 {} =6 {} =1 { aleatoriu} other { aleatorii}}${tail}`;

@@ -1,6 +1,6 @@
 import type { PhraseBook } from '@/i18n-shared/phrases';
 
-/** Only the last word has case endings: "2 düşman kahramandan" (from 2 enemy heroes). */
+/** Only the last word, `<hero>`, has case endings: "2 düşman kahramandan" (from 2 enemy heroes). */
 const group = (side: string, which = '') => `${which}<count> ${side} <hero>`;
 /** The noun is plural after "tüm" (all), but singular after a number. */
 const noun = (single: string, all: string) =>

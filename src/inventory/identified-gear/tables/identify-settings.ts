@@ -16,7 +16,7 @@ export const IDENTIFY_SETTINGS = {
   /** The highest quality that sigils can guarantee. */
   identifySigilMaxQuality: epic,
   identifySigilUncommonCost: 1,
-  /** Number of sigils for gear of the highest tier. Lower tiers cost less. */
+  /** Number of sigils that guarantee the quality "rare" for gear of the highest tier. Lower tiers cost less. */
   identifySigilRareMaxCost: 6,
   identifySigilEpicMaxCost: 12,
   identifySigilCostTierExponent: 2,

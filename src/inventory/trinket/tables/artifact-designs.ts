@@ -16,7 +16,7 @@ import { FactionType } from '@/proto-enums';
 import { deriveFromLegendary } from './derived-designs';
 import { type Design, type Growth, againstClasses, attack, health } from './trinket-design';
 
-/** Bonuses by level. Tiers start at level 7, so lower levels have no bonus. */
+/** Bonuses by level. Levels 1 to 6 are stars and have no bonus. Levels 7 to 11 are the tiers 1 to 5. */
 const TIER_BONUSES = [0, 0, 0, 0, 0, 0, 0.02, 0.04, 0.07, 0.11, 0.15];
 const tierCritResist: Growth = [critResistBonus, TIER_BONUSES];
 const withTierBonuses = (design: Design): Design => ({

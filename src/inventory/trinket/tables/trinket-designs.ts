@@ -18,7 +18,7 @@ import { CLASS_BONUSES, type Design, type Growth, againstClasses, attack, health
 /** This trinket is only useful as a material. */
 export const BASE_DESIGN: Design = { attrs: [[attackFlat, [1]]] };
 
-/* The kind of a trinket is its position in these lists, starting at 1. Trinket 300204 is rare, kind 2, level 4. */
+/* Trinket ids consist of quality, kind and level: 300204 is the second kind in `RARE_DESIGNS` at level 4. */
 
 export const COMMON_DESIGNS: readonly Design[] = [
   ...againstClasses(attack(156, 207, 256, 308), [0.05, 0, 0.08, 0]),

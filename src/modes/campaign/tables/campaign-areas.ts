@@ -2,7 +2,7 @@ import { resolve } from '@/core/container';
 import type { Difficulty, Quality } from '@/proto-enums';
 import { type CampaignStage, CampaignStageConfigTable, STAGES_PER_AREA } from './campaign-stage';
 
-/** Ten stages in one place. Every difficulty has the same places. */
+/** The ten stages of an area at one difficulty. Every difficulty has the same areas. */
 export interface CampaignArea {
   areaId: number;
   difficulty: Difficulty;

@@ -17,7 +17,7 @@ export interface CampaignStage {
   /** From 1 to 8. */
   area: number;
   difficulty: Difficulty;
-  /** Determines the color of the difficulty. */
+  /** The name of the difficulty is shown in the color of this quality. */
   quality: Quality;
   /** Id of the mob group. */
   mob: number;
@@ -29,7 +29,6 @@ export interface CampaignStage {
   readonly idleLoot: readonly Cmd[];
 }
 
-/** All properties of a stage are calculated from its number. */
 export class CampaignStageConfigTable extends ConfigTable<number, CampaignStage> {
   protected createKeys() {
     return Array.from({ length: GAME_LIMITS.campaign.maxLevel }, (_, index) => index + 1);

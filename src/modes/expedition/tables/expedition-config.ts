@@ -24,7 +24,7 @@ const entry = (
   /** The name of the difficulty is shown in the color of this quality. */
   quality,
   cond: condLevel(level),
-  /** The total gain of a run. */
+  /** The rewards of all stages together. Only displayed: players get the reward of each stage separately. */
   gain: [cmdGold(gold), cmdAddItem(REPUTATION, reputation)],
 });
 
@@ -43,7 +43,7 @@ const supply = (type: ExpeditionSupplyType, diamonds: number, change: (amount: n
 interface ExpeditionSettings {
   entries: readonly { difficulty: Difficulty; quality: Quality; cond: Cond; gain: readonly Cmd[] }[];
   minHeroLevel: number;
-  /** Only the production server uses this value. */
+  /** Not used in this repository. Only the production server defines what the value means. */
   rollbackStage: number;
   supplies: readonly ReturnType<typeof supply>[];
 }

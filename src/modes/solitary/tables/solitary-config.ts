@@ -84,7 +84,6 @@ export type SolitarySupplyType =
 const supply = (type: SolitarySupplyType, change: (amount: number) => Cmd) => ({
   type,
   gain: [change(1)],
-  /** The cost of using the supply once. */
   supplyCost: [change(-1)],
 });
 

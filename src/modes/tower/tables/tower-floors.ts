@@ -16,7 +16,6 @@ interface TowerFloor {
   stageGain: readonly Cmd[];
 }
 
-/** All properties of a floor are calculated from its number. */
 export class TowerFloorConfig extends ConfigTable<number, TowerFloor> {
   protected createKeys() {
     return Array.from({ length: GAME_LIMITS.tower.maxLevel }, (_, index) => index + 1);

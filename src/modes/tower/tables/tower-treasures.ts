@@ -62,7 +62,6 @@ const ITEMS: readonly (readonly (readonly [cfgId: number, count: number])[])[] =
   ],
 ];
 
-/** Returns an empty list for floors without a treasure. */
 export function towerStageTreasure(floor: number): Cmd[] {
   if (floor % FLOORS_PER_TREASURE) return [];
   const tier = Math.min(Math.floor(floor / FLOORS_PER_TIER), ITEMS.length - 1);

@@ -44,7 +44,7 @@ interface Settings {
   historyLimit: number;
   /** After a victory, the next boss has at most this many times the health of the defeated one. */
   hpCapMultiplier: number;
-  /** If a boss escapes, the next one has random health: up to this percentage of the damage dealt to the first. */
+  /** If a boss escapes, the next one has random health: at most this percentage of the damage to the escaped boss. */
   hpNotKilledRandomPct: number;
   /** The faster a boss is defeated, the more health the next one has. Shorter fights count as `minKillMs`. */
   minKillMs: number;

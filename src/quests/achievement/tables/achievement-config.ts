@@ -52,7 +52,6 @@ export class AchievementConfig extends AchievementConfigBase {
   protected chainStep(chainId: number, step: number) {
     const [firstTarget, cond, gain] = CHAINS[chainId]!;
     const stages = achievementStages(chainId);
-    // Without stages, each step increases the target by 1.
     const target = stages.length ? achievementTarget(firstTarget, stages, step) : firstTarget + step - 1;
     return [cond(target), gain(step)] as const;
   }

@@ -7,7 +7,6 @@ export interface BountyQuestCfg {
   id: number;
   quality: Quality;
   duration: number;
-  /** A higher weight makes the quest more likely. */
   weight: number;
   heroCount: number;
   factionCount: number;

@@ -53,7 +53,7 @@ export interface EventFields {
   [EventType.checkIn]: {
     /** The rewards of the days 1 to 30. If the entry of a day is empty, the player gets hero shards on that day. */
     gain: readonly Gain[];
-    /** The hero shards for each round of 30 days. The first entry is for the first round. */
+    /** The hero shards for each round of 30 days, in order. */
     shards: readonly Gain[];
   };
   [EventType.monthlyPass]: { cfgs: readonly MonthlyPassCfg[] };
@@ -93,7 +93,6 @@ export interface EventFields {
 interface EventBase<T extends EventType> {
   id: number;
   type: T;
-  /** The event is active while this condition is met. */
   when: Cond;
   category: EventCategory;
   /** The event with the lowest number is at the top of the list. */

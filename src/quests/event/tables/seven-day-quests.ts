@@ -7,7 +7,6 @@ import type { DayPackCfg, DayStageCfg, Gain } from './event-cfg';
 /** Gold for the five quests of a group. */
 const GOLD = [10_000, 20_000, 30_000, 50_000, 100_000];
 
-/** The first three quests of a group give fewer items than the last two. */
 const items = (itemId: number, few: number, many: number) =>
   [few, few, few, many, many].map((count) => cmdAddItem(itemId, count));
 

@@ -16,7 +16,6 @@ const heroRows = (matches: (hero: HeroBaseCfg) => boolean): GoodsRow[] =>
     .sort((a, b) => a.version - b.version || b.worth - a.worth)
     .flatMap(({ id, faction }) => heroShards(STAR, [id]).map((row) => ({ ...row, faction })));
 
-/** These goods cost seer relics. */
 export class SummonShopConfig extends GoodsTable {
   protected readonly currency = cmdDelItem(SEER_RELIC);
   protected createRows() {

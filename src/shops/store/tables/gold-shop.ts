@@ -21,7 +21,6 @@ export interface GoldOffer {
   limit: number;
 }
 
-/** The first offer is free. */
 export class GoldShopConfig extends ConfigTable<number, GoldOffer> {
   protected createKeys() {
     return ROWS.map((_, index) => index + 1);

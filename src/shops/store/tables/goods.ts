@@ -11,7 +11,7 @@ export interface Goods {
   cost: readonly Cmd[];
   /** Maximum number of purchases until the next reset. -1 = unlimited. */
   limit: number;
-  /** Already included in `cost`: 0.8 = 20 % off. */
+  /** 0.8 means 20 % off. `cost` is already reduced. */
   discount?: number;
   cond?: Cond;
   faction?: FactionType;
@@ -47,7 +47,7 @@ export const gearOfEachSlot = (suffix: number, limit = 1) =>
 export abstract class GoodsTable extends ConfigTable<number, Goods> {
   private made?: ReadonlyMap<number, GoodsRow>;
 
-  /** One unit of the currency. */
+  /** Takes one unit of the currency from the player. */
   protected abstract readonly currency: Cmd;
   protected abstract createRows(): readonly GoodsRow[];
 
