@@ -150,19 +150,18 @@ describe.each(chosen)('translations', (language) => {
       ].map(withPlace);
     });
     if (!hasOwnNames(locale)) addUntranslated('cfg/name.ts');
-    report([...faults, ...nameFaults(locale, table.cfg.name)]);
+    expectNoFaults([...faults, ...nameFaults(locale, table.cfg.name)]);
   });
 
   it.runIf(check.done)(`${locale} has no untranslated texts`, () =>
-    report(
+    expectNoFaults(
       stillEnglish[locale] ?? [],
       `Translate these texts, or add them to \`sameTexts\` in ${locale}/check.ts:`,
     ),
   );
 });
 
-/** Fails if there are faults, and lists them. */
-function report(faults: readonly string[], title = `${faults.length} faults`) {
+function expectNoFaults(faults: readonly string[], title = `${faults.length} faults`) {
   if (faults.length) expect.fail(`${title}\n${faults.join('\n')}`);
 }
 

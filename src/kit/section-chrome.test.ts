@@ -4,8 +4,8 @@ import { applySectionOrnamentOffset } from './section-chrome';
 
 type Box = [top: number, bottom: number];
 
-/** Creates a section with parts at the given positions, and returns its ornament (a header or footer). */
-function section(ornament: Box, body: Box, tabs?: Box) {
+/** Creates a section whose parts have the given positions. Returns its header or footer. */
+function section(headerOrFooter: Box, body: Box, tabs?: Box) {
   document.body.innerHTML = `<div data-section><div data-testid="section-body"><b></b></div>${
     tabs ? '<i data-testid="section-tabs"></i>' : ''
   }</div>`;
@@ -16,7 +16,7 @@ function section(ornament: Box, body: Box, tabs?: Box) {
   };
   place('[data-testid=section-body]', body);
   if (tabs) place('[data-testid=section-tabs]', tabs);
-  return place('b', ornament);
+  return place('b', headerOrFooter);
 }
 
 test.each([

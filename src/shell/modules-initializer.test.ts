@@ -23,8 +23,7 @@ const NAMES = TIERS.flat();
 const DISPOSE_ORDER = TIERS.toReversed().flat();
 
 let log: string[] = [];
-/** Functions that replace the load of a store, for example to make it fail. */
-let loads: Partial<Record<StoreName, () => Promise<void>>> = {};
+let onLoad: Partial<Record<StoreName, () => Promise<void>>> = {};
 let initializer: ModulesInitializer;
 
 class TestStore extends FeatureModule {
@@ -32,7 +31,7 @@ class TestStore extends FeatureModule {
     super({ eager: true });
   }
   protected override async onFetchData(force: boolean) {
-    await loads[this.name]?.();
+    await onLoad[this.name]?.();
     log.push(`${force ? 'reload' : 'load'} ${this.name}`);
   }
   protected override onDispose() {
@@ -45,13 +44,13 @@ const stores = Object.fromEntries(NAMES.map((name) => [name, registerStore(name,
 beforeEach(() => {
   for (const store of Object.values(stores)) store.dispose();
   log = [];
-  loads = {};
+  onLoad = {};
   initializer = provide(ModulesInitializer, new ModulesInitializer());
   vi.spyOn(logger, 'error').mockImplementation(() => {});
 });
 
 test('if one store fails to start, all are disposed and can start again', async () => {
-  loads.heroStore = () => Promise.reject(new Error('no heroes'));
+  onLoad.heroStore = () => Promise.reject(new Error('no heroes'));
   await expect(initializer.initialize()).rejects.toThrow('no heroes');
   expect(log).toEqual([
     'load playerStore',
@@ -61,14 +60,14 @@ test('if one store fails to start, all are disposed and can start again', async 
   ]);
   expect(initializer.isInitialized).toBe(false);
 
-  loads = {};
+  onLoad = {};
   expect(await ensureModulesInitialized()).toBe(true);
   expect(stores.vipStore!.synced).toBe(true);
 });
 
 test('the start fails if a store does not load within 15 seconds', async () => {
   vi.useFakeTimers();
-  loads.playerStore = () => new Promise(() => {});
+  onLoad.playerStore = () => new Promise(() => {});
   const start = expect(initializer.initialize()).rejects.toThrow('timeout');
   await vi.advanceTimersByTimeAsync(15_000);
   await start;
@@ -77,11 +76,11 @@ test('the start fails if a store does not load within 15 seconds', async () => {
 
 test('a start that is interrupted by a sign-out does not affect the next session', async () => {
   const slow = deferred<void>();
-  loads.lineupStore = () => slow.promise;
+  onLoad.lineupStore = () => slow.promise;
   const first = initializer.initialize();
   await vi.waitFor(() => expect(stores.lineupStore!.loading).toBe(true));
   initializer.dispose();
-  loads = {};
+  onLoad = {};
   await initializer.initialize();
   slow.reject(new Error('too late'));
   await first;
@@ -92,11 +91,11 @@ test('a start that is interrupted by a sign-out does not affect the next session
 test('a synchronization reloads all loaded stores and those that failed the last time', async () => {
   await initializer.initialize();
   log = [];
-  loads.mailStore = () => Promise.reject(new Error('no mail'));
+  onLoad.mailStore = () => Promise.reject(new Error('no mail'));
   await initializer.synchronize();
   expect(stores.mailStore!.synced).toBe(false);
   expect(log).toEqual(NAMES.filter((name) => name !== 'mailStore').map((name) => `reload ${name}`));
-  loads = {};
+  onLoad = {};
   // Use a new initializer, because the first one would wait before its next synchronization.
   await new ModulesInitializer().synchronize();
   expect(log).toContain('reload mailStore');

@@ -6,7 +6,7 @@ import { LineupUpdateRequest } from '@/hero/lineup/messages';
 import * as m from '@/modes/arena/messages';
 import { LeaderboardDataRequest, type LeaderboardDataResponse } from '@/modes/leaderboard/messages';
 import { ARENA_TICKET } from '@/modes/shared-arena-settings';
-import { BattleParty, ErrorCode, LeaderboardType, LineupType, MailType } from '@/proto-enums';
+import { BattleParty, CondType, ErrorCode, LeaderboardType, LineupType, MailType } from '@/proto-enums';
 import { MailListRequest, type MailListResponse } from '@/social/mail/messages';
 import { counters, heroes, items } from '../../rules/owned';
 import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
@@ -82,8 +82,8 @@ test('a battle changes the score and the opponents, and costs a ticket from the 
   expect((await challenge()).arena!.seasonTimes).toBe(3);
   expect(items(player)[ARENA_TICKET] ?? 0).toBe(0);
   await expect(challenge(7)).rejects.toEqual(refused(ErrorCode.ARENA_TARGET_NOT_FOUND));
-  // The counter for quests keeps the highest score.
-  expect(Object.entries(counters(player)).find(([id]) => id.startsWith('5:'))?.[1].value).toBe(1016);
+  // Quests use the player's highest score, not the current one.
+  expect(Object.values(counters(player)).find(({ type }) => type === CondType.arenaScore)?.value).toBe(1016);
 });
 
 test('players can challenge each other, and both can watch the replay', async () => {
