@@ -9,8 +9,7 @@ const FIRST_ID = 10_001;
 const COUNT = 30;
 const TOP_SPEED = 500;
 
-/** The minimum speed of each quality. */
-const QUALITIES: readonly (readonly [speed: number, quality: Quality])[] = [
+const QUALITIES_BY_MIN_SPEED: readonly (readonly [minSpeed: number, quality: Quality])[] = [
   [500, Quality.artifact],
   [440, Quality.legendary],
   [370, Quality.epic],
@@ -43,7 +42,7 @@ export class MountConfig extends ConfigTable<number, MountCfg> {
       id,
       speed,
       icon: `mount-${id}`,
-      quality: QUALITIES.find(([from]) => speed >= from)![1],
+      quality: QUALITIES_BY_MIN_SPEED.find(([minSpeed]) => speed >= minSpeed)![1],
       attrs: [moveSpeedFlat(speed)],
       price,
       worth: price * resolve(AssetTypeConfigService).cfg(AssetType.gold).worth,
