@@ -43,3 +43,11 @@ test.each([
   expect(controller.spinning).toBe(false);
   off();
 });
+
+test('leaving the page without a running spin does not stop the swinging wheel', async () => {
+  const stop = vi.fn();
+  const controller = new SpinController();
+  controller.attach({ spin: async () => {}, stop });
+  await controller.settle();
+  expect(stop).not.toHaveBeenCalled();
+});

@@ -59,8 +59,10 @@ export class SpinController {
     runInAction(() => (this.spinning = spinning));
   }
 
-  /** Stops the animation. Resolves when the prizes have been applied. */
+  /** Finishes a running spin without its animation. Resolves when the prizes have been applied. */
   async settle() {
+    // Without a spin, the wheel goes on swinging.
+    if (!this.spinning) return;
     this.skipAnimation = true;
     this.wheel?.stop();
     await this.running;
@@ -68,7 +70,7 @@ export class SpinController {
 
   /** Finishes a running spin first. Use this for all changes to coins, prizes and claims. */
   async change<T>(change: () => Promise<T>) {
-    if (this.spinning) await this.settle();
+    await this.settle();
     return change();
   }
 }
