@@ -2,6 +2,7 @@
 import '@/player/register';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { CmdResultsPb, CmdTowerTimesResultPb } from '@/alias/cmd-results';
+import { battleStore } from '@/battle/battle-store';
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { MINUTE_MS } from '@/core/time-units';
@@ -10,6 +11,7 @@ import { playerStore } from '@/player/player-store';
 import { CmdType } from '@/proto-enums';
 import { cmdAddGear, cmdAddItem, cmdGold, cmdHeroExp } from '@/rules/commands';
 import { TowerFloorConfig } from './tables/tower-floors';
+import { TowerService } from './tower-service';
 import { towerStore } from './tower-store';
 
 const floors = resolve(TowerFloorConfig);
@@ -101,6 +103,22 @@ describe('attempts', () => {
     await vi.advanceTimersByTimeAsync(10 * MINUTE_MS);
     expect(request).toHaveBeenCalledTimes(2);
     expect([towerStore.times, towerStore.attention]).toEqual([10, true]);
+  });
+
+  test('a fight does not undo a purchase that was made during it', async () => {
+    const bought = CmdResultsPb.create({
+      results: [CmdTowerTimesResultPb.create({ type: CmdType.towerTimes, value: 19 })],
+    });
+    vi.spyOn(battleStore, 'run').mockImplementationOnce(async (_, options) => {
+      times = 19;
+      request.mockResolvedValueOnce({ results: bought });
+      await TowerService.buyTimes(10);
+      await options!.onSettle!({ outcome: 'victory', hasLeftScreen: () => false, markSettleReady() {} });
+    });
+    request.mockResolvedValueOnce({ tower: { stage: 4, times: 9 } });
+    await TowerService.challenge();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(towerStore.times).toBe(19);
   });
 
   test('marks its data as outdated if the reload fails', async () => {
