@@ -11,7 +11,7 @@ import { Separator } from '@/kit/separator';
 import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 
 interface WatchButtonProps {
-  /** Loads the fight and plays it back if `shouldPlay` is still true. Returns whether the request succeeded. */
+  /** Loads the fight and plays it back if `shouldPlay` is still true. Returns whether it has loaded. */
   watch(shouldPlay: () => boolean): Promise<boolean>;
   dismiss: Dismiss;
 }

@@ -52,7 +52,6 @@ export const ArenaService = {
 
   async replay(id: string, shouldPlay?: () => boolean) {
     const response = await sendRequest(ArenaReplayRequest.create({ id }), ArenaReplayResponse);
-    if (response?.data?.length) await ReplayPlayer.play(response.data, shouldPlay);
-    return !!response;
+    return !!response && ReplayPlayer.play(response.data, shouldPlay);
   },
 };

@@ -5,6 +5,7 @@ import '@/player/register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { CmdAddItemResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import { MINUTE_MS } from '@/core/time-units';
 import { currentTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
@@ -12,7 +13,7 @@ import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { AssetType } from '@/proto-enums';
+import { AssetType, ErrorCode } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { ArenaService } from './arena-service';
 import { arenaStore } from './arena-store';
@@ -133,4 +134,13 @@ test("shows replays from the player's point of view, newest first", async () => 
     ({ textContent }) => textContent,
   );
   expect(rows).toEqual([expect.stringMatching(/Defend-9$/), expect.stringMatching(/Attack\+16$/)]);
+});
+
+test('reports a replay that the server has deleted, so that the list stays open', async () => {
+  const report = vi.fn();
+  const stop = eventBus.on('error', report);
+  response = () => ({});
+  expect(await ArenaService.replay('1')).toBe(false);
+  expect(report).toHaveBeenCalledWith(ErrorCode.BATTLE_NOT_FOUND);
+  stop();
 });

@@ -160,7 +160,6 @@ export const TeamArenaService = {
 
   async replay(id: string, shouldPlay?: () => boolean) {
     const response = await sendRequest(TeamArenaReplayRequest.create({ id }), TeamArenaReplayResponse);
-    if (response?.data?.length) await ReplayPlayer.play(response.data, shouldPlay);
-    return !!response;
+    return !!response && ReplayPlayer.play(response.data, shouldPlay);
   },
 };

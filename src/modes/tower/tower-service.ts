@@ -64,7 +64,6 @@ export const TowerService = {
   async replay(id: string, shouldPlay?: () => boolean) {
     const request = TowerReplayRequest.create({ id });
     const response = await sendRequest(request, TowerReplayResponse);
-    if (response?.data?.length) await ReplayPlayer.play(response.data, shouldPlay);
-    return !!response;
+    return !!response && ReplayPlayer.play(response.data, shouldPlay);
   },
 };
