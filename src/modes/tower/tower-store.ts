@@ -88,7 +88,7 @@ export class TowerStore extends FeatureModule {
 
   /** Attempts stop regenerating at the maximum. A red dot then reminds the player to use them. */
   get attention() {
-    return this.loaded && this.times >= resolve(TowerConfig).cfg.maxTimes;
+    return this.loaded && this.hasNextBattle && this.times >= resolve(TowerConfig).cfg.maxTimes;
   }
 }
 

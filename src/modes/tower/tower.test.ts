@@ -105,6 +105,13 @@ describe('attempts', () => {
     expect([towerStore.times, towerStore.attention]).toEqual([10, true]);
   });
 
+  test('shows no red dot if all floors are cleared', () => {
+    towerStore.update({ stage: 1999, times: 10 });
+    expect(towerStore.attention).toBe(true);
+    towerStore.update({ stage: 2000, times: 10 });
+    expect(towerStore.attention).toBe(false);
+  });
+
   test('a fight does not undo a purchase that was made during it', async () => {
     const bought = CmdResultsPb.create({
       results: [CmdTowerTimesResultPb.create({ type: CmdType.towerTimes, value: 19 })],
