@@ -115,6 +115,14 @@ test('shows a mob group as a player whose name, level and power never change', (
   expect([name.length > 4, combatPower > 0]).toEqual([true, true]);
 });
 
+test('shows no combat power and online status of an opponent who is still loading', async () => {
+  response = () => new Promise(() => {});
+  const { host } = await mount(
+    <ArenaOpponentEntry opponent={{ index: 0, playerId: '88888', mobId: 0, score: 990 }} />,
+  );
+  expect(host.textContent).not.toMatch(/Combat Power|ago/);
+});
+
 test("shows replays from the player's point of view, newest first", async () => {
   const replay = (id: string, fields: object) =>
     ArenaReplayPb.create({ id, createdAt: Number(id), ...fields });

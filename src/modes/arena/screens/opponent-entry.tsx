@@ -49,8 +49,8 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
             }
           >
             <span className="flex w-full items-center gap-2">
-              <CombatPowerBadge value={view.combatPower} />
-              <OnlineStatus player={view} className={SHRINK_TO_DOT} />
+              {view.combatPower > 0 && <CombatPowerBadge value={view.combatPower} />}
+              {view.connectedAt > 0 && <OnlineStatus player={view} className={SHRINK_TO_DOT} />}
               <span className="ms-auto">
                 <SeasonChallengeButton
                   store={arenaStore}
