@@ -10,3 +10,7 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
     // Don't cache the current time, because tests change it.
     ttlResolution: 0,
   });
+
+/** Includes expired objects, because a screen might still show them. To fill such an object, first add it again. */
+export const allEntries = <T extends object>(cache: LRUCache<string, T>) =>
+  cache.dump().map(([id, { value }]) => [id, value] as const);

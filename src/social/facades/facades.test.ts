@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { provide } from '@/core/container';
+import { provide, resolve } from '@/core/container';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { Guild } from '@/guild/guild';
 import { guildStore } from '@/guild/guild-store';
 import { GuildFacadePb, GuildListByIdsRequest } from '@/guild/messages';
@@ -42,6 +43,17 @@ test('loads 31 teams with two requests', async () => {
   await vi.runAllTimersAsync();
   expect(requests.map(({ length }) => length)).toEqual([30, 1]);
   expect(teams[30]).toMatchObject({ captainName: 'C20030' });
+});
+
+test('loads a guild that is still shown without data after a long outage', async () => {
+  const answer = vi.spyOn(resolve(RsocketClient), 'request').mockResolvedValue(null);
+  const shown = guildFacadeCache.getGuild('23456');
+  await vi.runAllTimersAsync();
+  answer.mockRestore();
+  vi.setSystemTime(Date.now() + 61_000);
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  await vi.runAllTimersAsync();
+  expect(shown.name).toBe('G23456');
 });
 
 test("returns the player's own guild without a request", async () => {

@@ -2,7 +2,7 @@ import { onConnected } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time-units';
 import { isRealId } from '../player/player-id';
-import { createTtlCache } from '../ttl-cache';
+import { allEntries, createTtlCache } from '../ttl-cache';
 
 interface PublicData<Pb> {
   id: string;
@@ -25,7 +25,11 @@ export class PublicDataCache<Pb extends { id?: string | null }, T extends Public
   constructor(private readonly source: PublicDataSource<T, Pb>) {
     // If the connection dropped during the request, the objects are still blank: request them again.
     onConnected(() => {
-      for (const [id, object] of this.objects.entries()) if (!object.id && isRealId(id)) this.queue(id);
+      for (const [id, object] of allEntries(this.objects)) {
+        if (object.id || !isRealId(id)) continue;
+        this.objects.set(id, object);
+        this.queue(id);
+      }
     });
   }
 

@@ -91,11 +91,11 @@ test('loads players again a minute after a failure, but not unknown players', as
   leave();
 });
 
-test('loads players again after a lost connection', async () => {
+test('loads players again after a lost connection, even if a screen has shown them for an hour', async () => {
   const [id] = newIds(1) as [string];
   online = false;
   const view = playerCache.getPlayer(id);
-  await vi.advanceTimersByTimeAsync(200);
+  await vi.advanceTimersByTimeAsync(60 * MINUTE);
   online = true;
   await eventBus.emit('connection', ConnectionStatus.connected);
   await vi.advanceTimersByTimeAsync(200);
