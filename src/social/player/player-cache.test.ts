@@ -3,10 +3,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { RsocketClient } from '@/net/rsocket-client';
-import { PlayerListRequest, PlayerPb } from '@/player/messages';
+import { PlayerListRequest, PlayerPb, PlayerViewPb, PlayerViewResponse } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { playerCache } from './player-cache';
 import { isRealId } from './player-id';
+import { PublicProfile } from './view/public-profile';
 
 let requests: string[][];
 let online: boolean;
@@ -100,6 +101,15 @@ test('loads players again after a lost connection, even if a screen has shown th
   await eventBus.emit('connection', ConnectionStatus.connected);
   await vi.advanceTimersByTimeAsync(200);
   expect([requests, view.name]).toEqual([[[id], [id]], `P${id}`]);
+});
+
+test('shows the same data of a player in lists and on the player page', async () => {
+  const [id] = newIds(1) as [string];
+  const listed = playerCache.getPlayer(id);
+  await vi.advanceTimersByTimeAsync(200);
+  const player = PlayerViewPb.create({ id, name: 'New name', level: 4 });
+  const profile = new PublicProfile(PlayerViewResponse.create({ player }));
+  expect([listed, profile.player]).toMatchObject(Array(2).fill({ name: 'New name', level: 4 }));
 });
 
 test('returns the store of the signed-in player without a request', async () => {

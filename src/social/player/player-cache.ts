@@ -120,6 +120,13 @@ class PlayerCache {
     return ids.map((id) => this.getPlayer(id));
   }
 
+  addOrUpdate(record: PlayerViewPb) {
+    const id = record.id!;
+    const view = this.views.peek(id)?.update(record) ?? PlayerViewRecord.fromPb(record);
+    this.views.set(id, view);
+    return view;
+  }
+
   private queue(id: string) {
     this.pending.add(id);
     clearTimeout(this.timer);
@@ -152,9 +159,8 @@ class PlayerCache {
     const fail = (failed: Iterable<string>) => settle(failed, Date.now() + RETRY_MS);
     try {
       for (const record of await PlayerService.list(ids, fail)) {
-        const id = record.id!;
-        remaining.delete(id);
-        this.views.set(id, this.views.peek(id)?.update(record) ?? PlayerViewRecord.fromPb(record));
+        remaining.delete(record.id!);
+        this.addOrUpdate(record);
       }
       // These players don't exist on the server. Don't request them again.
       settle([...remaining]);

@@ -11,7 +11,7 @@ import { CharacterRules } from '@/player/character/character-rules';
 import type { CharacterPb } from '@/player/character/messages';
 import type { PlayerViewResponse } from '@/player/messages';
 import { AttrSource, GearType } from '@/proto-enums';
-import { PlayerViewRecord } from '../player-cache';
+import { type PlayerViewRecord, playerCache } from '../player-cache';
 
 type Slots = { readonly [slot in keyof typeof GearType]?: string | null };
 
@@ -27,7 +27,7 @@ export class PublicProfile {
 
   constructor(response: PlayerViewResponse) {
     const known = resolve(HeroConfigService);
-    this.player = PlayerViewRecord.fromPb(response.player!);
+    this.player = playerCache.addOrUpdate(response.player!);
     this.lineup = response.lineup ? Lineup.fromPb(response.lineup) : null;
     this.heroes = (response.heroes ?? []).filter(({ cfgId }) => known.tryCfg(cfgId)).map(Hero.fromPb);
     this.gears = (response.gears ?? []).map((gear) => IdentifiedGear.fromPb(gear)).filter(isDefined);
