@@ -35,7 +35,9 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
       <DrawerContent>
         <DrawerHeaderRow>
           <DrawerHeader>
-            <DrawerTitle>{player.name}</DrawerTitle>
+            <DrawerTitle>
+              <bdi>{player.name}</bdi>
+            </DrawerTitle>
           </DrawerHeader>
           {/* The badges use the space next to the name and wrap if there are several. */}
           <div className="border-aside ms-auto me-2 min-w-0 flex-1 ps-2">

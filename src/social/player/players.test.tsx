@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { logger } from '@/core/logger';
 import { currentTranslation, RichText } from '@/i18n-shared';
+import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -60,6 +61,17 @@ test('shows an entry only for ids of players, not for system ids such as 10000',
     </>,
   );
   expect(host.querySelectorAll('[data-testid=player-entry]')).toHaveLength(1);
+});
+
+test('the title of the player menu keeps the punctuation of a name in place in Arabic', async () => {
+  const { find } = await mount(
+    <>
+      <DialogContainer />
+      <PlayerEntry playerId={ME} />
+    </>,
+  );
+  await settle(() => find('[data-testid=player-entry] [role=button]')!.click());
+  expect(find('[role=dialog] h2 bdi')?.textContent).toBe('Ann');
 });
 
 test("players can mention each other, but can't use other tags or long gaps", async () => {

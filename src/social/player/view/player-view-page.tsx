@@ -57,7 +57,9 @@ const PlayerViewBody = observer(function PlayerViewBody({ profile }: BodyProps) 
       )}
       {selected === 'character' && character && (
         <>
-          <Separator>{player.name}</Separator>
+          <Separator>
+            <bdi>{player.name}</bdi>
+          </Separator>
           <ProfileCharacter profile={profile} character={character} />
         </>
       )}
