@@ -9,10 +9,12 @@ import {
 import { ErrorCode } from '@/proto-enums';
 import { heroes, items } from '../../rules/owned';
 import { createWorldWithPlayer } from '../../testing';
+import { refreshCombatPower } from '../battle/combat-power';
 
 test('the first gem is free, upgrades cost items, and a conversion changes the attribute after confirmation', async () => {
   const { player, send } = await createWorldWithPlayer();
-  const [id] = Object.keys(heroes(player));
+  // The last hero is in the player's lineup.
+  const id = Object.keys(heroes(player)).at(-1);
   const hero = () => heroes(player)[id!]!;
   const upgrade = (lock = false) => send(HeroGemUpgradeRequest.create({ id, lock }));
   await expect(upgrade()).rejects.toMatchObject({ code: ErrorCode.HERO_LEVEL_TOO_LOW });
@@ -30,7 +32,7 @@ test('the first gem is free, upgrades cost items, and a conversion changes the a
   const rolled = await send<HeroGemConvertResponse>(HeroGemConvertRequest.create({ id }));
   expect(hero().gemAttr).toBe(gemAttr);
   await replace();
-  expect(hero().gemAttr).toBe(rolled.gemAttr);
+  expect([hero().gemAttr, refreshCombatPower(player)]).toEqual([rolled.gemAttr, 0]);
   await expect(send(HeroGemRefineRequest.create({ id }))).rejects.toMatchObject({
     code: ErrorCode.HERO_GEM_LEVEL_TOO_LOW,
   });

@@ -17,6 +17,7 @@ import { apply } from '../../rules/engine';
 import { route } from '../../wire/routes';
 import { refuse } from '../../world/refusal';
 import { definePlayerData, world } from '../../world/world';
+import { pushCombatPower } from '../battle/combat-power';
 import { ownHero } from './heroes';
 
 function randomAttribute(level: number, current?: number | null) {
@@ -53,6 +54,7 @@ route(HeroGemReplaceRequest, (player, { id }) => {
   const hero = ownHero(player, id);
   hero.gemAttr = converted(player)[hero.id] ?? refuse(ErrorCode.HERO_GEM_TEMP_NOT_FOUND);
   delete converted(player)[hero.id];
+  pushCombatPower(player);
   return HeroGemReplaceResponse.create({ gem: hero.gem, gemAttr: hero.gemAttr });
 });
 
