@@ -4,7 +4,9 @@ import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { HeroRules } from '@/hero/hero-rules';
 import { openHeroTab } from '@/hero/open-hero';
+import { HeroFuseConfig } from '@/hero/tables/hero-fuse';
 import { HeroStarConfig } from '@/hero/tables/hero-star';
+import { HeroStarUpConfig } from '@/hero/tables/hero-star-up';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -13,18 +15,14 @@ import { openHeroConvertDrawer } from './convert-drawer';
 import { openHeroLevelUpDrawer } from './level-up-drawer';
 import { openHeroRevertDrawer } from './revert-drawer';
 
-const FIRST_FUSED_STAR = 4;
-const FIRST_ASCENDED_STAR = 6;
-
 export function availableHeroActions({ cfg, level }: Pick<Hero, 'cfg' | 'level'>) {
   const { maxLevel } = resolve(HeroStarConfig).cfg(cfg.star);
-  const canRise = cfg.star < cfg.maxStar;
   return {
     revert: HeroRules.canRevert({ cfg, level }),
     convert: HeroRules.canConvert({ cfg }),
     levelUp: level < maxLevel,
-    fuse: canRise && cfg.star >= FIRST_FUSED_STAR && cfg.star < FIRST_ASCENDED_STAR && level >= maxLevel,
-    ascend: canRise && cfg.star >= FIRST_ASCENDED_STAR,
+    fuse: level >= maxLevel && resolve(HeroFuseConfig).contains(cfg.id + 1),
+    ascend: resolve(HeroStarUpConfig).contains(cfg.id),
   };
 }
 

@@ -21,6 +21,7 @@ describe('available actions', () => {
     ['a hero above level 1', 110_705, 2, 'revert levelUp'],
     ['a five-star hero at its highest level', 110_705, 100, 'revert fuse'],
     ['a hero at its highest star and level', 110_505, 100, 'revert'],
+    ['a training dummy, which has no fusion', 110_005, 100, 'revert'],
     ['a six-star hero', 110_706, 1, 'revert convert levelUp ascend'],
     ['a hero with 15 stars', 110_715, 300, 'revert convert'],
   ])('offers the possible actions for %s', (_, cfgId, level, expected) => {
