@@ -46,10 +46,15 @@ export class HeroFuseCandidates {
     return this.original.filter(({ targetCfg }) => this.filters.accepts(targetCfg));
   }
 
+  /** Counts the required heroes again, but keeps those that the player has chosen. */
+  recount(heroes: readonly Hero[]) {
+    runInAction(() => (this.original = rankFusions(heroes)));
+  }
+
   /** Keeps the selected fusion if the filters still include it. */
   syncRoster(heroes: readonly Hero[]) {
     runInAction(() => {
-      this.original = rankFusions(heroes);
+      this.recount(heroes);
       const { candidates, fuseCfg } = this;
       this.select((candidates.find(({ cfg }) => cfg.id === fuseCfg?.id) ?? candidates[0])?.cfg ?? null);
     });

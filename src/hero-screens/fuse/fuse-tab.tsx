@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
+import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { heroStore } from '@/hero/hero-store';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
 import { ProgressBar } from '@/kit/progress-bar';
@@ -25,6 +26,16 @@ export function useHeroFusions(mounted: boolean, heroId: string) {
           )
         : undefined,
     [store, heroId],
+  );
+  useEffect(
+    () =>
+      store
+        ? reaction(
+            () => heroStore.heroes.map(isHeroLockedForUse).join(),
+            () => store.recount(heroStore.heroes),
+          )
+        : undefined,
+    [store],
   );
   return store;
 }
