@@ -26,6 +26,7 @@ import { openDialog } from '@/kit/open-dialog';
 import { AnimateRisingValues } from '@/kit/rising-values';
 import { Separator } from '@/kit/separator';
 import { Slider } from '@/kit/slider';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { CharacterRules } from '@/player/character/character-rules';
 import { characterStore } from '@/player/character/character-store';
 import type { CharacterPoints } from '@/player/character/points';
@@ -115,6 +116,10 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
   const { t } = useTranslation();
   const { hasTempAttrChanges } = characterStore;
   const { dismissed } = useDismiss();
+  const [saving, save] = useAsyncAction(async () => {
+    await characterStore.saveAttrs();
+    if (!characterStore.hasTempAttrChanges) dismiss();
+  });
   // Discard unsaved points when the drawer starts to close. Otherwise, the page behind it would briefly show them.
   useEffect(() => {
     characterStore.resetTempAttrs();
@@ -142,7 +147,8 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
           </DrawerAside>
         </DrawerHeaderRow>
         <DrawerDescription className="sr-only" />
-        <DrawerScroll className="flex flex-col gap-3">
+        {/* Changes while saving would be lost. */}
+        <DrawerScroll className="flex flex-col gap-3" inert={saving}>
           <AnimateRisingValues subject="points">
             <AttrGrid attrs={CharacterRules.calcAttrs()} list={CharacterRules.getMappedAttrs()} />
           </AnimateRisingValues>
@@ -157,18 +163,12 @@ export const CharacterAttrAdjustDrawer = observer(function CharacterAttrAdjustDr
           <DrawerActions className="grid-cols-2">
             <Button
               variant="outline"
-              disabled={!hasTempAttrChanges}
+              disabled={!hasTempAttrChanges || saving}
               onClick={() => characterStore.resetTempAttrs()}
             >
               {t.ui.word.reset}
             </Button>
-            <AsyncButton
-              disabled={!hasTempAttrChanges}
-              onClick={async () => {
-                await characterStore.saveAttrs();
-                if (!characterStore.hasTempAttrChanges) dismiss();
-              }}
-            >
+            <AsyncButton disabled={!hasTempAttrChanges} onClick={save}>
               {t.ui.word.save}
             </AsyncButton>
           </DrawerActions>
