@@ -1,4 +1,6 @@
+import type { CmdResultsPb } from '@/alias/cmd-results';
 import { sendRequest, perform } from '@/core/requests';
+import type { RecordClass } from '@/net/record';
 import { ClaimStatus } from '@/proto-enums';
 import type { GiftStatusStore } from './gift-status-store';
 import {
@@ -12,6 +14,19 @@ import {
   DiscordClaimStatusResponse,
 } from './messages';
 
+async function claimGift(
+  store: GiftStatusStore,
+  request: object,
+  type: RecordClass<{ results?: CmdResultsPb | null }>,
+) {
+  const claimed = await perform(request, type, 'dialog', {
+    after: () => store.setStatus(ClaimStatus.claimed),
+  });
+  // The player might have claimed the gift on another device, or the response was lost.
+  if (!claimed) await store.refresh();
+  return claimed;
+}
+
 /** Rewards for linking an account and for joining the Discord server. */
 export const GiftService = {
   async accountBindRewardStatus(store: GiftStatusStore) {
@@ -21,9 +36,7 @@ export const GiftService = {
   },
 
   accountBindRewardClaim: (store: GiftStatusStore) =>
-    perform(AccountBindRewardClaimRequest.create({}), AccountBindRewardClaimResponse, 'dialog', {
-      after: () => store.setStatus(ClaimStatus.claimed),
-    }),
+    claimGift(store, AccountBindRewardClaimRequest.create({}), AccountBindRewardClaimResponse),
 
   async discordClaimStatus(store: GiftStatusStore) {
     const request = DiscordClaimStatusRequest.create({});
@@ -32,7 +45,5 @@ export const GiftService = {
   },
 
   discordClaim: (store: GiftStatusStore) =>
-    perform(DiscordClaimRequest.create({}), DiscordClaimResponse, 'dialog', {
-      after: () => store.setStatus(ClaimStatus.claimed),
-    }),
+    claimGift(store, DiscordClaimRequest.create({}), DiscordClaimResponse),
 };

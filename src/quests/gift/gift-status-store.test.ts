@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { ClaimStatus } from '@/proto-enums';
-import { AccountBindRewardStore } from './gift-status-store';
+import { GiftService } from './gift-service';
+import { AccountBindRewardStore, DiscordJoinRewardStore } from './gift-status-store';
+import { DiscordClaimRequest } from './messages';
 
 test('keeps the last status of a gift if a request fails, and can request the status again', async () => {
   const request = vi
@@ -18,4 +20,14 @@ test('keeps the last status of a gift if a request fails, and can request the st
   expect(store.status).toBe(ClaimStatus.claimed);
   await store.fetchData();
   expect(store.status).toBe(ClaimStatus.active);
+});
+
+test('shows a gift as claimed if the player has claimed it on another device', async () => {
+  const request = async (question: object) =>
+    question instanceof DiscordClaimRequest ? null : { status: ClaimStatus.claimed };
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  const store = new DiscordJoinRewardStore();
+  store.setStatus(ClaimStatus.claimable);
+  expect(await GiftService.discordClaim(store)).toBe(false);
+  expect(store.status).toBe(ClaimStatus.claimed);
 });

@@ -38,7 +38,7 @@ export abstract class GiftStatusStore {
     return this.logErrors(this.statusCache.resolve(() => this.load()));
   }
 
-  /** Call this after an action that can make the gift available. */
+  /** Ignores the cache. Call this after an action that can change the status. */
   refresh() {
     return this.logErrors(this.statusCache.forceResolve(() => this.load()));
   }
