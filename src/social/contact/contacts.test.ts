@@ -205,3 +205,15 @@ test('recommends each player once, and stops after a page without new players', 
   expect(batches).toEqual([players.slice(0, 10), players.slice(10), []]);
   expect(recommend.mock.calls.length).toBeLessThan(6);
 });
+
+test('no longer recommends a player who was added or blocked in the player menu', async () => {
+  await start();
+  const ids = range(2).map(String);
+  vi.spyOn(ContactService, 'recommend').mockResolvedValue(
+    ids.map((playerId) => ContactRecommendPb.create({ playerId })),
+  );
+  const pool = new ContactRecommendPool();
+  await pool.refresh();
+  await apply(CmdAddContactResultPb.create({ contact: contact(Number(ids[0]), PENDING) }));
+  expect(pool.filtered).toEqual([ids[1]]);
+});

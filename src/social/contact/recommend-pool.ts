@@ -3,6 +3,7 @@ import { makeFieldsObservable } from '@/core/observable-fields';
 import { playerStore } from '@/player/player-store';
 import { playerCache } from '../player/player-cache';
 import { ContactService } from './contact-service';
+import { contactStore } from './contact-store';
 
 const BATCH = 10;
 
@@ -25,7 +26,9 @@ export class ContactRecommendPool {
   }
 
   isRecommendable(playerId: string) {
-    return playerId !== playerStore.id && !this.applied.has(playerId);
+    const isOther = playerId !== playerStore.id && !this.applied.has(playerId);
+    // The player can also add or block someone in the player menu.
+    return isOther && contactStore.contactType(playerId) === null;
   }
 
   apply(playerId: string) {
