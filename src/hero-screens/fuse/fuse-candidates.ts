@@ -67,10 +67,10 @@ export class HeroFuseCandidates {
     });
   }
 
-  /** Selects the fusion that raises this hero to its next star. */
+  /** Selects the fusion that raises this hero to its next star. If it is already selected, its chosen heroes stay. */
   selectFor(heroId: string) {
     const hero = heroStore.findById(heroId);
     const cfg = hero && resolve(HeroFuseConfig).tryCfg(hero.cfgId + 1);
-    if (cfg) this.select(cfg);
+    if (cfg && cfg !== this.fuseCfg) this.select(cfg);
   }
 }

@@ -6,21 +6,36 @@ import { mount, settle } from '@/kit/testing/mount';
 import type { HeroFuseCandidates } from './fuse-candidates';
 import { useHeroFusions } from './fuse-tab';
 
-const DRAGON = 110_705;
+const [DRAGON, ORRIK] = [110_705, 210_305];
+
+async function openTab(heroId = '') {
+  let store: HeroFuseCandidates | null = null;
+  function Tab({ id }: { id: string }) {
+    store = useHeroFusions(true, id);
+    return null;
+  }
+  const { show } = await mount(<Tab id={heroId} />);
+  return { store: store!, setHeroId: (id: string) => show(<Tab id={id} />) };
+}
 
 it('counts a hero as soon as the player unlocks it, and keeps the chosen heroes', async () => {
   const heroes = ['1', '2'].map((id) => new Hero(id, DRAGON));
   heroes[1]!.setLocked(true);
   heroStore.setHeroes(heroes);
-  let store: HeroFuseCandidates | null = null;
-  function Tab() {
-    store = useHeroFusions(true, '');
-    return null;
-  }
-  await mount(<Tab />);
-  const { materials } = store!;
-  expect(store!.candidates[0]).toMatchObject({ cfg: { id: DRAGON + 1 }, value: 1 });
+  const { store } = await openTab();
+  const { materials } = store;
+  expect(store.candidates[0]).toMatchObject({ cfg: { id: DRAGON + 1 }, value: 1 });
   await settle(() => heroes[1]!.setLocked(false));
-  expect(store!.candidates[0]).toMatchObject({ cfg: { id: DRAGON + 1 }, value: 2 });
-  expect(store!.materials).toBe(materials);
+  expect(store.candidates[0]).toMatchObject({ cfg: { id: DRAGON + 1 }, value: 2 });
+  expect(store.materials).toBe(materials);
+});
+
+it('preselects the fusion of a hero, and keeps the chosen heroes when the player changes tabs', async () => {
+  heroStore.setHeroes([new Hero('1', DRAGON), new Hero('2', ORRIK)]);
+  const { store, setHeroId } = await openTab('2');
+  const { materials } = store;
+  expect(store.fuseCfg!.id).toBe(ORRIK + 1);
+  await setHeroId('');
+  await setHeroId('2');
+  expect(store.materials).toBe(materials);
 });

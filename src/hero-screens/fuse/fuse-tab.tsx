@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { heroStore } from '@/hero/hero-store';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
@@ -13,6 +13,7 @@ import { type FuseCandidate, HeroFuseCandidates } from './fuse-candidates';
 export function useHeroFusions(mounted: boolean, heroId: string) {
   const [store, setStore] = useState<HeroFuseCandidates | null>(null);
   if (mounted && !store) setStore(new HeroFuseCandidates());
+  const selectHero = useEffectEvent(() => store?.selectFor(heroId));
   useEffect(
     () =>
       store
@@ -20,13 +21,14 @@ export function useHeroFusions(mounted: boolean, heroId: string) {
             () => heroStore.heroes.map(({ id, cfgId }) => `${id}:${cfgId}`).join(),
             () => {
               store.syncRoster(heroStore.heroes);
-              store.selectFor(heroId);
+              selectHero();
             },
             { fireImmediately: true },
           )
         : undefined,
-    [store, heroId],
+    [store],
   );
+  useEffect(() => selectHero(), [store, heroId]);
   useEffect(
     () =>
       store
