@@ -9,7 +9,7 @@ export class DamageRanking {
   damages: readonly WorldBossDamage[] = [];
   /** Whether the first page has loaded. */
   loaded = false;
-  private loading = false;
+  private loading?: Promise<void>;
   private hasMore = true;
 
   constructor(private readonly bossId: string) {
@@ -31,16 +31,15 @@ export class DamageRanking {
     if (this.hasMore) await this.load(this.damages.length);
   }
 
-  private async load(index: number) {
-    if (this.loading) return;
-    this.loading = true;
-    try {
-      const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
-      const response = await sendRequest(request, WorldBossDamagesResponse);
-      if (response) this.addRows(index, (response.damages ?? []).map(toDamage), response.more ?? false);
-    } finally {
-      this.loading = false;
-    }
+  /** If a load is already running, waits for it instead. */
+  private load(index: number) {
+    return (this.loading ??= this.loadPage(index).finally(() => (this.loading = undefined)));
+  }
+
+  private async loadPage(index: number) {
+    const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
+    const response = await sendRequest(request, WorldBossDamagesResponse);
+    if (response) this.addRows(index, (response.damages ?? []).map(toDamage), response.more ?? false);
   }
 
   /**

@@ -20,6 +20,7 @@ import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { BattleRoleType, BattleType, ErrorCode } from '@/proto-enums';
 import { WorldBossKillMessage, WorldBossPb } from './messages';
+import { WorldBossDamages } from './screens/world-boss-damages';
 import { WorldBossHistoryItem } from './screens/world-boss-history-item';
 import { WorldBossChallengeButton } from './screens/world-boss-stats';
 import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
@@ -152,4 +153,15 @@ test('announces who defeated the boss only after the fight has been played back'
   fight.resolve();
   await followed;
   await vi.waitFor(() => expect(String(worldBossStore.killNotice)).toContain('Anya'));
+});
+
+test('keeps waiting for the damage ranking if the store reloads in the meantime', async () => {
+  await load({ id: '1', cfgId: 1, currentHp: 5, spawnAt: NOW });
+  const ranking = deferred<object>();
+  request.mockImplementationOnce(() => ranking.promise);
+  await mount(<WorldBossDamages bossId="1" />);
+  await settle(() => worldBossStore.forceSyncData());
+  expect(document.body.textContent).toBe('');
+  await settle(() => ranking.resolve({ damages: [{ playerId: '8', damage: 4321, rank: 1 }] }));
+  expect(document.body.textContent).toContain('4,321');
 });
