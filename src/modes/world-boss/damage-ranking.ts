@@ -16,9 +16,9 @@ export class DamageRanking {
     makeFieldsObservable(this, 'damages', 'loaded');
   }
 
-  /** The current rows stay visible until the response arrives. */
+  /** Loads all pages again that the player has seen. The current rows stay visible until then. */
   reload() {
-    return this.load(0);
+    return this.load([], this.damages.length);
   }
 
   /** Reloads the ranking. Throws if the request fails and there is no older ranking to show. */
@@ -28,30 +28,32 @@ export class DamageRanking {
   }
 
   async loadMore() {
-    if (this.hasMore) await this.load(this.damages.length);
+    if (this.hasMore) await this.load(this.damages);
   }
 
   /** If a load is already running, waits for it instead. */
-  private load(index: number) {
-    return (this.loading ??= this.loadPage(index).finally(() => (this.loading = undefined)));
+  private load(...args: Parameters<DamageRanking['loadPages']>) {
+    return (this.loading ??= this.loadPages(...args).finally(() => (this.loading = undefined)));
   }
 
-  private async loadPage(index: number) {
-    const request = WorldBossDamagesRequest.create({ id: this.bossId, index });
-    const response = await sendRequest(request, WorldBossDamagesResponse);
-    if (response) this.addRows(index, (response.damages ?? []).map(toDamage), response.more ?? false);
-  }
-
-  /**
-   * Leaves out players who are already listed: if the ranking changes between two requests, they can be on both pages.
-   */
-  private addRows(index: number, rows: readonly WorldBossDamage[], hasMore: boolean) {
-    const previous = index ? this.damages : [];
-    const known = new Set(previous.map(({ playerId }) => playerId));
+  /** Adds at least one page to `rows`, and more until there are `minCount` rows. */
+  private async loadPages(rows: readonly WorldBossDamage[], minCount = 0) {
+    let added: readonly WorldBossDamage[];
+    let hasMore: boolean;
+    do {
+      const request = WorldBossDamagesRequest.create({ id: this.bossId, index: rows.length });
+      const response = await sendRequest(request, WorldBossDamagesResponse);
+      if (!response) return;
+      // Leave out players who are already listed: if the ranking changes between two requests, they can be on both pages.
+      const known = new Set(rows.map(({ playerId }) => playerId));
+      added = (response.damages ?? []).map(toDamage).filter(({ playerId }) => !known.has(playerId));
+      rows = [...rows, ...added];
+      hasMore = response.more ?? false;
+    } while (hasMore && added.length && rows.length < minCount);
     this.hasMore = hasMore;
     runInAction(() => {
       this.loaded = true;
-      this.damages = [...previous, ...rows.filter(({ playerId }) => !known.has(playerId))];
+      this.damages = rows;
     });
   }
 }

@@ -19,6 +19,7 @@ import { cborCodecFactory } from '@/net/cbor';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { BattleRoleType, BattleType, ErrorCode } from '@/proto-enums';
+import { DamageRanking } from './damage-ranking';
 import { WorldBossKillMessage, WorldBossPb } from './messages';
 import { WorldBossDamages } from './screens/world-boss-damages';
 import { WorldBossHistoryItem } from './screens/world-boss-history-item';
@@ -164,4 +165,20 @@ test('keeps waiting for the damage ranking if the store reloads in the meantime'
   expect(document.body.textContent).toBe('');
   await settle(() => ranking.resolve({ damages: [{ playerId: '8', damage: 4321, rank: 1 }] }));
   expect(document.body.textContent).toContain('4,321');
+});
+
+test('keeps all pages of the damage ranking when it reloads', async () => {
+  const rows = Array.from({ length: 5 }, (_, index) => ({ playerId: `${index}`, rank: index + 1 }));
+  const loadTwo = async ({ index }: { index: number }) => ({
+    damages: rows.slice(index, index + 2),
+    more: index + 2 < rows.length,
+  });
+  provide(RsocketClient, { request: loadTwo } as unknown as RsocketClient);
+  const ranking = new DamageRanking('1');
+  const ranks = () => ranking.damages.map(({ rank }) => rank);
+  await ranking.reload();
+  await ranking.loadMore();
+  expect(ranks()).toEqual([1, 2, 3, 4]);
+  await ranking.reload();
+  expect(ranks()).toEqual([1, 2, 3, 4]);
 });
