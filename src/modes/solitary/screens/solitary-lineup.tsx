@@ -38,8 +38,9 @@ const MemberSlot = observer(function MemberSlot({ member }: { member: SavedFight
           selected={selected}
           name={playerStore.name}
           aria-pressed={selected}
+          aria-disabled={!state.healthRatio}
           className={state.healthRatio ? '' : 'grayscale'}
-          onClick={choose}
+          onClick={state.healthRatio ? choose : undefined}
         />
       )}
       <HealthEnergyBars {...state} />

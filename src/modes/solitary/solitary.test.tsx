@@ -6,6 +6,7 @@ import { CmdChangeSolitaryResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide, resolve } from '@/core/container';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
+import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { CmdType } from '@/proto-enums';
@@ -15,6 +16,7 @@ import {
   type SolitaryPb,
   SolitarySupplyRequest,
 } from './messages';
+import { SolitaryLineup } from './screens/solitary-lineup';
 import { SolitaryService } from './solitary-service';
 import { solitaryStore } from './solitary-store';
 import { SolitaryShopConfig } from './tables/solitary-shop';
@@ -90,4 +92,12 @@ test('selects the first hero with health left, even if the heroes load after the
 test('claims a reward only once', async () => {
   expect(await SolitaryService.claim(1)).toBe(false);
   expect(request).not.toHaveBeenCalled();
+});
+
+test('ignores a tap on the defeated character', async () => {
+  run = { heroes: [member(0)] };
+  await solitaryStore.forceSyncData();
+  await mount(<SolitaryLineup />);
+  await settle(() => document.querySelector<HTMLElement>('[aria-pressed]')!.click());
+  expect(solitaryStore.selected).toBeNull();
 });
