@@ -4,10 +4,11 @@ import { Button } from '@/kit/button';
 interface BattleAutoToggleProps {
   auto: boolean;
   countdown: number;
+  disabled?: boolean;
   setAuto(on: boolean): void;
 }
 
-export function BattleAutoToggle({ auto, countdown, setAuto }: BattleAutoToggleProps) {
+export function BattleAutoToggle({ auto, countdown, disabled, setAuto }: BattleAutoToggleProps) {
   const { t } = useTranslation();
   const label = auto ? t.ui.battle.autoStop : t.ui.battle.auto;
   return (
@@ -16,6 +17,7 @@ export function BattleAutoToggle({ auto, countdown, setAuto }: BattleAutoToggleP
       variant={auto ? 'warning' : 'outline'}
       aria-pressed={auto}
       aria-label={label}
+      disabled={disabled}
       onClick={() => setAuto(!auto)}
     >
       {auto ? (

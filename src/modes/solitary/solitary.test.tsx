@@ -16,6 +16,7 @@ import {
   type SolitaryPb,
   SolitarySupplyRequest,
 } from './messages';
+import { SolitaryBattleArea } from './screens/battle-area';
 import { SolitaryLineup } from './screens/solitary-lineup';
 import { SolitaryService } from './solitary-service';
 import { solitaryStore } from './solitary-store';
@@ -100,4 +101,17 @@ test('ignores a tap on the defeated character', async () => {
   await mount(<SolitaryLineup />);
   await settle(() => document.querySelector<HTMLElement>('[aria-pressed]')!.click());
   expect(solitaryStore.selected).toBeNull();
+});
+
+test.each([
+  [0, [true, true]],
+  [1, [false, false]],
+])('if the only hero has %i health, the buttons for fights are disabled: %j', async (health, disabled) => {
+  run = { heroes: [member(health)] };
+  await solitaryStore.forceSyncData();
+  await mount(<SolitaryBattleArea />);
+  const buttons = ['battle-run-next', 'battle-auto-toggle'].map((id) =>
+    document.querySelector<HTMLButtonElement>(`[data-testid=${id}]`),
+  );
+  expect(buttons.map((button) => button!.disabled)).toEqual(disabled);
 });

@@ -42,10 +42,12 @@ const UpcomingFight = observer(function UpcomingFight() {
 const Controls = observer(function Controls({ series }: { series: SolitarySeries }) {
   const { t } = useTranslation();
   const { auto, countdown, setAuto } = series;
-  const toggle = <BattleAutoToggle auto={auto} countdown={countdown} setAuto={setAuto} />;
+  const { selected } = solitaryStore;
+  const toggle = (
+    <BattleAutoToggle auto={auto} countdown={countdown} disabled={!auto && !selected} setAuto={setAuto} />
+  );
   if (auto) return toggle;
   if (battleStore.busy) return <BattleTopActions />;
-  const { selected } = solitaryStore;
   return (
     <>
       <BattleButton
