@@ -64,3 +64,9 @@ it.each([
   expect(await TreasureService.attackBoss('1')).toBe(false);
   expect(treasureStore.bosses).toHaveLength(left);
 });
+
+test('allows the next hunt immediately, even if the clock of the device is behind', async () => {
+  response = { treasure: { times: 3, huntAt: NOW + MINUTE_MS } };
+  await TreasureService.hunt();
+  expect(treasureStore.nextHuntAt).toBe(NOW);
+});

@@ -55,7 +55,8 @@ export class TreasureStore extends FeatureModule {
 
   updateTreasure(record?: Partial<TreasurePb> | null) {
     if (!record) return;
-    runInAction(() => (this.huntAt = record.huntAt ?? 0));
+    // If the device's clock is behind, `huntAt` is in the future and would delay the next hunt.
+    runInAction(() => (this.huntAt = Math.min(record.huntAt ?? 0, Date.now())));
     this.setTimes(record.times, record.regenAt);
   }
 
