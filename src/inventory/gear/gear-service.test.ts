@@ -53,6 +53,14 @@ it('equips the best gear from the bag and keeps better gear that the hero alread
   expect([sent(), hero.getGears().length]).toEqual([{ a: '7', b: [], c: null }, 3]);
 });
 
+it('equips a hero again if the player taps "equip all" while "unequip all" is still running', async () => {
+  const hero = new Hero('7', 110_705);
+  hero.setGears([1041]);
+  gearStore.addOrUpdate(stacks(1041));
+  await Promise.all([GearService.unequipAll(hero), GearService.equipAll(hero)]);
+  expect(hero.getGears()).toEqual([1041]);
+});
+
 it('keeps unknown gear of a newer version if there is nothing else for its slot', async () => {
   const hero = new Hero('7', 110_705);
   hero.setGears([1099, 3099]);

@@ -1,6 +1,7 @@
 import { perform } from '@/core/requests';
 import type { Hero } from '@/hero/hero';
 import type { Quality } from '@/proto-enums';
+import { changeEquipment } from '../equipment-queue';
 import { TrinketHelper } from '../trinket/trinket-helper';
 import { trinketStore } from '../trinket/trinket-store';
 import { GearHelper } from './gear-helper';
@@ -30,7 +31,7 @@ export const GearService = {
     return perform(request, m.GearIdentifyResponse, 'auto');
   },
 
-  /** Replaces all gear and the trinket of the hero. */
+  /** Replaces all gear and the trinket of the hero. Call it in `changeEquipment`. */
   async equip(hero: Hero, trinketId: number | null, cfgIds: readonly number[]) {
     if (key(cfgIds, trinketId) === key(hero.getGears(), hero.trinket)) return true;
     const request = m.GearEquipRequest.create({ heroId: hero.id, cfgIds: [...cfgIds], trinketId });
@@ -44,17 +45,21 @@ export const GearService = {
 
   /** Equips the best gear and the best trinket. */
   equipAll: (hero: Hero) =>
-    GearService.equip(
-      hero,
-      TrinketHelper.autoSelectEquipped(hero.trinket, trinketStore.records),
-      GearHelper.autoSelectUnidentified(hero.getGears(), gearStore.records),
+    changeEquipment(() =>
+      GearService.equip(
+        hero,
+        TrinketHelper.autoSelectEquipped(hero.trinket, trinketStore.records),
+        GearHelper.autoSelectUnidentified(hero.getGears(), gearStore.records),
+      ),
     ),
 
   unequip: (hero: Hero, cfgId: number) =>
-    GearService.equip(
-      hero,
-      hero.trinket,
-      hero.getGears().filter((id) => id !== cfgId),
+    changeEquipment(() =>
+      GearService.equip(
+        hero,
+        hero.trinket,
+        hero.getGears().filter((id) => id !== cfgId),
+      ),
     ),
-  unequipAll: (hero: Hero) => GearService.equip(hero, null, []),
+  unequipAll: (hero: Hero) => changeEquipment(() => GearService.equip(hero, null, [])),
 };

@@ -5,6 +5,7 @@ import { characterStore } from '@/player/character/character-store';
 import { playerStore } from '@/player/player-store';
 import { AssetType, CmdType } from '@/proto-enums';
 import { heldCount } from '@/rules/assets/held-counts';
+import { changeEquipment } from '../equipment-queue';
 import { MountHelper } from '../mount/mount-helper';
 import { mountStore } from '../mount/mount-store';
 import { TrinketHelper } from '../trinket/trinket-helper';
@@ -49,7 +50,9 @@ export const IdentifiedGearService = {
       after: () => gear.setBound(false),
     }),
 
-  /** Replaces all equipment. Without `trinketId`, the trinket stays; null removes it. */
+  /**
+   * Replaces all equipment. Without `trinketId`, the trinket stays; null removes it. Call it in `changeEquipment`.
+   */
   async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
     const { mount, trinket: worn } = characterStore;
     const trinket = trinketId === undefined ? worn : trinketId || null;
@@ -67,19 +70,22 @@ export const IdentifiedGearService = {
     });
   },
 
-  equipAll() {
-    const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
-      characterStore.getGear(slot),
-    );
-    const mount = MountHelper.autoSelect(mountStore.mounts);
-    const trinket = TrinketHelper.autoSelectEquipped(characterStore.trinket, trinketStore.records);
-    return IdentifiedGearService.equip(gears, mount, trinket);
-  },
+  equipAll: () =>
+    changeEquipment(() => {
+      const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
+        characterStore.getGear(slot),
+      );
+      const mount = MountHelper.autoSelect(mountStore.mounts);
+      const trinket = TrinketHelper.autoSelectEquipped(characterStore.trinket, trinketStore.records);
+      return IdentifiedGearService.equip(gears, mount, trinket);
+    }),
 
   unequip: (gearId: string) =>
-    IdentifiedGearService.equip(
-      characterStore.getGears().filter((id) => id !== gearId),
-      characterStore.mount,
+    changeEquipment(() =>
+      IdentifiedGearService.equip(
+        characterStore.getGears().filter((id) => id !== gearId),
+        characterStore.mount,
+      ),
     ),
-  unequipAll: () => IdentifiedGearService.equip([], null, null),
+  unequipAll: () => changeEquipment(() => IdentifiedGearService.equip([], null, null)),
 };

@@ -1,6 +1,7 @@
 import { perform } from '@/core/requests';
 import type { Hero } from '@/hero/hero';
 import { characterStore } from '@/player/character/character-store';
+import { changeEquipment } from '../equipment-queue';
 import { GearService } from '../gear/gear-service';
 import { IdentifiedGearService } from '../identified-gear/identified-gear-service';
 import * as m from './messages';
@@ -43,10 +44,13 @@ export const TrinketService = {
   revert: (cfgId: number, count: number) =>
     perform(m.TrinketRevertRequest.create({ cfgId, count }), m.TrinketRevertResponse, 'dialog'),
 
-  equip: (hero: Hero, trinketId: number | null) => GearService.equip(hero, trinketId, hero.getGears()),
+  equip: (hero: Hero, trinketId: number | null) =>
+    changeEquipment(() => GearService.equip(hero, trinketId, hero.getGears())),
   unequip: (hero: Hero) => TrinketService.equip(hero, null),
   equipOnCharacter: (trinketId: number | null) =>
-    IdentifiedGearService.equip(characterStore.getGears(), characterStore.mount, trinketId),
+    changeEquipment(() =>
+      IdentifiedGearService.equip(characterStore.getGears(), characterStore.mount, trinketId),
+    ),
   unequipCharacter: () => TrinketService.equipOnCharacter(null),
 
   starUp: (cfg: TrinketCfg, materials: readonly TrinketMaterial[], wearer: TrinketWearer) =>

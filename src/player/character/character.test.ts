@@ -11,6 +11,7 @@ import { I18N_EN_US } from '@/i18n/en-US';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { mountStore } from '@/inventory/mount/mount-store';
+import { TrinketService } from '@/inventory/trinket/trinket-service';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, Attribute, ClassType, GearType, Quality } from '@/proto-enums';
 import { registerAssetTable } from '@/rules/assets/asset-tables';
@@ -181,6 +182,12 @@ describe('equipping', () => {
     await IdentifiedGearService.equipAll();
     expect(request.mock.lastCall![0]).toMatchObject({ ids: ['a', 'b'] });
     expect(characterStore.getGears()).toEqual(['a', 'b']);
+  });
+
+  it('changes the equipment only after the previous change', async () => {
+    request.mockResolvedValue({});
+    await Promise.all([IdentifiedGearService.unequipAll(), TrinketService.equipOnCharacter(NEW)]);
+    expect([characterStore.getGears(), characterStore.trinket]).toEqual([[], NEW]);
   });
 
   it('equips the best gear for the player’s level', async () => {

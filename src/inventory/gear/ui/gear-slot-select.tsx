@@ -1,5 +1,6 @@
 import type { Hero } from '@/hero/hero';
 import type { GearType } from '@/proto-enums';
+import { changeEquipment } from '../../equipment-queue';
 import { openAssetPicker } from '../../ui/asset-picker';
 import { GearHelper } from '../gear-helper';
 import { GearService } from '../gear-service';
@@ -16,9 +17,10 @@ export const openGearSlotSelect = (hero: Hero, slot: GearType) =>
         .sort((a, b) => GearHelper.sortCfg(a.cfg, b.cfg)),
     keyOf: ({ cfgId }) => cfgId,
     renderAsset: (gear, pick) => <GearCell cfg={gear.cfg} onClick={() => pick(gear)} />,
-    onPick({ cfgId }) {
-      const worn = hero.getGear(slot);
-      const others = hero.getGears().filter((other) => other !== worn);
-      return GearService.equip(hero, hero.trinket, [...others, cfgId]);
-    },
+    onPick: ({ cfgId }) =>
+      changeEquipment(() => {
+        const worn = hero.getGear(slot);
+        const others = hero.getGears().filter((other) => other !== worn);
+        return GearService.equip(hero, hero.trinket, [...others, cfgId]);
+      }),
   });

@@ -1,5 +1,6 @@
 import { characterStore } from '@/player/character/character-store';
 import type { GearType } from '@/proto-enums';
+import { changeEquipment } from '../../equipment-queue';
 import { openAssetPicker } from '../../ui/asset-picker';
 import { identifiedSorter } from '../identified-gear-rules';
 import { IdentifiedGearService } from '../identified-gear-service';
@@ -13,9 +14,10 @@ export const openGearSelectDialog = (slot: GearType) =>
     assets: () => identifiedGearStore.records.filter((gear) => gear.slot === slot).sort(identifiedSorter),
     keyOf: ({ id }) => id,
     renderAsset: (gear, pick) => <IdentifiedGearCell gear={gear} onClick={pick} />,
-    onPick({ id }) {
-      const worn = characterStore.getGear(slot);
-      const others = characterStore.getGears().filter((other) => other !== worn);
-      return IdentifiedGearService.equip([...others, id], characterStore.mount);
-    },
+    onPick: ({ id }) =>
+      changeEquipment(() => {
+        const worn = characterStore.getGear(slot);
+        const others = characterStore.getGears().filter((other) => other !== worn);
+        return IdentifiedGearService.equip([...others, id], characterStore.mount);
+      }),
   });
