@@ -75,7 +75,7 @@ export const IdentifiedGearService = {
       const gears = autoSelectIdentified(identifiedGearStore.records, playerStore.level, (slot) =>
         characterStore.getGear(slot),
       );
-      const mount = MountHelper.autoSelect(mountStore.mounts);
+      const mount = MountHelper.autoSelect(mountStore.mounts) ?? characterStore.mount;
       const trinket = TrinketHelper.autoSelectEquipped(characterStore.trinket, trinketStore.records);
       return IdentifiedGearService.equip(gears, mount, trinket);
     }),

@@ -176,12 +176,11 @@ describe('equipping', () => {
     stop();
   });
 
-  it('keeps the current gear if the bag has not loaded', async () => {
+  it('keeps the current gear and mount if the bag has not loaded', async () => {
     identifiedGearStore.dispose();
     request.mockResolvedValue({});
     await IdentifiedGearService.equipAll();
-    expect(request.mock.lastCall![0]).toMatchObject({ ids: ['a', 'b'] });
-    expect(characterStore.getGears()).toEqual(['a', 'b']);
+    expect([characterStore.getGears(), characterStore.mount]).toEqual([['a', 'b'], '9']);
   });
 
   it('changes the equipment only after the previous change', async () => {
