@@ -27,7 +27,7 @@ interface FightOptions<T> extends Partial<Omit<BattleRunOptions, 'isReplay' | 'o
   /** Updates the store of the game mode after the rewards are shown. An earlier update would reveal the outcome. */
   onEnd?(response: T): void;
   /** If this store has reloaded during the battle, the response is outdated and `onEnd` isn't called. */
-  store?: Pick<FeatureModule, 'isNewerThan' | 'reload'>;
+  store?: Pick<FeatureModule, 'hasReloadedSince' | 'reload'>;
 }
 
 /** Requests a battle, plays it and shows the rewards. Returns whether the battle took place. */
@@ -48,7 +48,7 @@ export function fight<T extends FightResponse>(
         async onSettle(context) {
           if (settle) await settle(response, context);
           else await showBattleSettle(response.results, !!options.skip, context, merge);
-          if (store?.isNewerThan(response)) return;
+          if (store?.hasReloadedSince(response)) return;
           onEnd?.(response);
           // The response is from before the battle. If anything has changed since then, such as a purchase, load it again.
           if (currentSequence() > getOrAssignSequence(response)) store?.reload();

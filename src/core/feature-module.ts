@@ -72,7 +72,7 @@ export abstract class FeatureModule {
     return eventBus.on('cmds', async ({ results }) => {
       if (!results?.length) return;
       const sequence = getOrAssignSequence(results[0]!);
-      if (this.isNewerThan(results[0]!)) return;
+      if (this.hasReloadedSince(results[0]!)) return;
       await apply(results);
       // The results of a long fight are applied late and may have overwritten newer totals.
       if (sequence < this.appliedUntil) this.reload();
@@ -81,10 +81,10 @@ export abstract class FeatureModule {
   }
 
   /**
-   * Whether the store has loaded newer data since this response arrived. Check this before you apply a response late,
-   * for example after a fight.
+   * Whether the store has completely reloaded since this response arrived. Changes by the player don't count. Check
+   * this before you apply a response late, for example after a fight.
    */
-  isNewerThan(response: object) {
+  hasReloadedSince(response: object) {
     return getOrAssignSequence(response) <= this.outdatedUntil;
   }
 

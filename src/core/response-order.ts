@@ -53,7 +53,7 @@ export function beginChange() {
   return {
     /**
      * Call it when the response arrives. Pass the response and each result in it, because stores compare the age of
-     * each of them (`isNewerThan`).
+     * each of them (`hasReloadedSince`).
      */
     confirm(...responses: readonly object[]) {
       confirmedChanges++;

@@ -47,7 +47,7 @@ export class SpinController {
     const { index, wheel, quest, results } = response;
     annotateCmdDeltas(results?.results);
     if (!this.skipAnimation) await this.wheel?.spin(index ?? 0);
-    if (!wheelStore.isNewerThan(response)) {
+    if (!wheelStore.hasReloadedSince(response)) {
       wheelStore.update(wheel);
       wheelStore.updateQuest(quest);
     }
