@@ -21,8 +21,8 @@ onPlayerResponse((player, response: { results?: CmdResultsPb | null }) => {
 });
 
 /**
- * Sends the combat power to the player if it has changed. Call this only for responses without `results`: responses
- * with `results` already contain the combat power.
+ * Sends the combat power to the player if it has changed. Call this in every route that can change the combat power and
+ * whose response has no `results`: all other responses already contain it.
  */
 export function pushCombatPower(player: Player) {
   const results = combatPowerResults(player);

@@ -74,6 +74,7 @@ export class HeroSelectionStore extends SelectionStore<Hero> {
     return this.filter('quality', filters && (({ cfg }) => filters.includes(cfg.quality)));
   }
 
+  /** Also removes the player's filter, because it might contain other factions. */
   setFactionCandidates(factionCandidates: readonly FactionType[]) {
     return this.put({ factionCandidates }).setFactions();
   }

@@ -41,8 +41,8 @@ interface UpdateOptions {
   /** Whether to update the supplies. False if the response also contains command results: these update the supplies. */
   updateSupplies?: boolean;
   /**
-   * Whether to update `claimed`. False after a fight: the response arrived before the playback, so it doesn't contain
-   * rewards that the player has claimed during the playback.
+   * Whether to update `claimed`. False after a fight: rewards that the player has claimed since the response arrived
+   * would be missing.
    */
   updateClaimed?: boolean;
 }

@@ -35,6 +35,7 @@ export type ExpeditionSupplyType =
 
 const supply = (type: ExpeditionSupplyType, diamonds: number, change: (amount: number) => Cmd) => ({
   type,
+  /** Only the production server uses this value. */
   buyCost: [cmdDiamond(-diamonds)],
   gain: [change(1)],
   supplyCost: [change(-1)],

@@ -164,6 +164,7 @@ export class PayDaysEventData {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
     return this.countedDays + (counts ? 1 : 0);
   }
+  /** The number of the day that a purchase today counts for, even before the purchase. */
   get currentDay() {
     return this.countedDays + (isToday(this.countedAt) ? 0 : 1);
   }
