@@ -5,6 +5,7 @@ import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
+import { openGuildBossDamages } from '../boss/screens/damages-dialog';
 import { guildStore } from '../guild-store';
 import { GuildConfigRequest, GuildPb } from '../messages';
 import { openGuildBadgePicker } from './guild-badge-picker';
@@ -22,6 +23,7 @@ test.each([
   ['a new name', openGuildRenameDialog],
   ['a new badge', () => openGuildBadgePicker(vi.fn())],
   ['a donation', openGuildDonateDialog],
+  ['a damage ranking', () => openGuildBossDamages(1)],
 ])(
   'the dialog for %s closes when the player leaves the guild and does not reopen in the next one',
   async (_, open) => {

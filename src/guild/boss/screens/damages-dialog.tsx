@@ -2,12 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
+import type { Dismiss } from '@/kit/dialog-manager';
 import { EmptyState } from '@/kit/empty-state';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
 import { LeaderboardRankRow } from '@/modes/leaderboard/screens/leaderboard-rank-row';
 import { ContentPlaceholder, useLoad } from '@/page/content-placeholder';
 import { PlayerEntry } from '@/social/player/player-entry';
+import { useDismissOnGuildChange } from '../../use-dismiss-on-guild-change';
 import { type GuildBossDamage, guildBossDamageStore } from '../guild-boss-damage-store';
 
 function DamageRow({ record, rank }: { record: GuildBossDamage; rank: number }) {
@@ -37,8 +39,17 @@ const Damages = observer(function Damages({ level }: { level: number }) {
   return damages.map((record, index) => <DamageRow key={record.playerId} record={record} rank={index + 1} />);
 });
 
-function GuildBossDamagesDialog({ level }: { level: number }) {
+interface DamagesDialogProps {
+  level: number;
+  dismiss: Dismiss;
+}
+
+const GuildBossDamagesDialog = observer(function GuildBossDamagesDialog({
+  level,
+  dismiss,
+}: DamagesDialogProps) {
   const { boss } = useTranslation().t.ui.guild;
+  useDismissOnGuildChange(dismiss);
   return (
     <Dialog>
       <DialogContent data-testid="guild-boss-damages">
@@ -52,7 +63,7 @@ function GuildBossDamagesDialog({ level }: { level: number }) {
       </DialogContent>
     </Dialog>
   );
-}
+});
 
 export const openGuildBossDamages = (level: number) =>
-  openDialog(() => <GuildBossDamagesDialog level={level} />);
+  openDialog(({ dismiss }) => <GuildBossDamagesDialog level={level} dismiss={dismiss} />);
