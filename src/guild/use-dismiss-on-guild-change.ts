@@ -3,7 +3,7 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { guildStore } from './guild-store';
 
-/** Closes a dialog about the player's guild when the player leaves or is removed. */
+/** Closes a dialog when the player joins or leaves a guild, for example on another device. */
 export function useDismissOnGuildChange(dismiss: Dismiss) {
   const { guildId } = guildStore;
   const [initialGuildId] = useState(guildId);

@@ -11,7 +11,7 @@ import { GuildConfigRequest, GuildPb } from '../messages';
 import { openGuildBadgePicker } from './guild-badge-picker';
 import { openGuildConfigDialog } from './guild-config-dialog';
 import { openGuildDonateDialog } from './guild-donate-dialog';
-import { openGuildRenameDialog } from './name-dialogs';
+import { openGuildCreateForm, openGuildRenameDialog } from './name-dialogs';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
 afterEach(() => settle(() => guildStore.dispose()));
@@ -38,6 +38,14 @@ test.each([
     expect(dialogManager.top).toBeUndefined();
   },
 );
+
+test('the form for a new guild closes when the player has joined a guild on another device', async () => {
+  await mount(<DialogContainer />);
+  await settle(openGuildCreateForm);
+  expect(dialogManager.top).toBeDefined();
+  await settle(() => enter('1'));
+  expect(dialogManager.top).toBeUndefined();
+});
 
 test('saving a new notice keeps the required level that the leader has set in the meantime', async () => {
   const request = vi.fn(async () => null);

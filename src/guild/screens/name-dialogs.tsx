@@ -13,8 +13,9 @@ import { useDismissOnGuildChange } from '../use-dismiss-on-guild-change';
 import { openGuildBadgePicker } from './guild-badge-picker';
 import { GuildBadgeIcon } from './guild-facts';
 
-function GuildCreateForm({ dismiss }: { dismiss: Dismiss }) {
+const GuildCreateForm = observer(function GuildCreateForm({ dismiss }: { dismiss: Dismiss }) {
   const { guild } = useTranslation().t.ui;
+  useDismissOnGuildChange(dismiss);
   const [badge, setBadge] = useState(GUILD_BADGES[0]!);
   return (
     <NameDialog
@@ -39,7 +40,7 @@ function GuildCreateForm({ dismiss }: { dismiss: Dismiss }) {
       </div>
     </NameDialog>
   );
-}
+});
 
 const GuildRenameDialog = observer(function GuildRenameDialog({ dismiss }: { dismiss: Dismiss }) {
   const { guild, word } = useTranslation().t.ui;
