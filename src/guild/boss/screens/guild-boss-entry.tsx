@@ -93,8 +93,11 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
 export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { id } = cfg;
-  const isCurrent = guildStore.boss.cfgId === id;
-  const claim = isCurrent ? undefined : guildStore.claims.get(id);
+  const { boss, claims } = guildStore;
+  // No boss replaces the last one, so it stays in the store after its defeat.
+  const isLastDefeated = boss.healthSum === 0 && claims.has(boss.cfgId);
+  const isCurrent = boss.cfgId === id && !isLastDefeated;
+  const claim = isCurrent ? undefined : claims.get(id);
   const rank = claim?.rank ? `${t.ui.word.rank} ${claim.rank}` : t.ui.guild.boss.notParticipated;
   return (
     <SectionEntry
