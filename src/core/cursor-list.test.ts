@@ -50,6 +50,15 @@ test.each([
   expect(list.cursor?.id).toBe('r1');
 });
 
+test('loads the first records after an empty list was evicted', async () => {
+  const { list, state } = server(0);
+  await list.loadMore();
+  state.count = 2;
+  list.evict();
+  await list.loadMore();
+  expect(ids(list)).toEqual([2, 1]);
+});
+
 test('loads records that were added while an older page was loading', async () => {
   const { list, state } = server(5);
   await list.loadMore();

@@ -57,6 +57,7 @@ export class CursorList<T extends CursorRecord> {
     // Between `cursor` and the older records, some records might not have loaded yet. Only `cursor` marks this gap, so
     // remove the older records before resetting it. They will load again.
     if (cursor) this.records = records.filter((record) => compareByCreatedDesc(record, cursor) <= 0);
+    if (!this.records.length) this.more = true;
     this.cursor = null;
   }
 
