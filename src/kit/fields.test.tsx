@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { Input } from './input';
 import { InputOTP } from './input-otp';
 import { SliderWithInput } from './slider-with-input';
 import { mount, settle, type } from './testing/mount';
@@ -49,6 +50,21 @@ test('neither shortens nor reports the text while a character is being composed'
   expect([field.value, onName.mock.calls.length]).toEqual(['龍龍龍龍龍龍龍龍long', 0]);
   await send(field, 'compositionend');
   expect([field.value, onName.mock.calls]).toEqual(['龍龍龍龍龍龍龍龍', [['龍龍龍龍龍龍龍龍']]]);
+});
+
+test('number fields ignore points: in many languages, "10.000" means 10,000', async () => {
+  const { find } = await mount(<Input type="number" />);
+  const isIgnored = (character: string) => {
+    const charCode = character.charCodeAt(0);
+    const press = new KeyboardEvent('keypress', {
+      charCode,
+      which: charCode,
+      bubbles: true,
+      cancelable: true,
+    });
+    return !find('input')!.dispatchEvent(press);
+  };
+  expect(['1', '.', '-', '\r'].map(isIgnored)).toEqual([false, true, false, false]);
 });
 
 test('keeps a number within its limits and ignores an empty input', async () => {

@@ -1,4 +1,4 @@
-import type { ComponentProps, FocusEvent } from 'react';
+import type { ComponentProps, FocusEvent, InputEvent } from 'react';
 import { mergeClassNames } from './class-names';
 import { focusVisibleResetClass } from './focus-styles';
 
@@ -14,12 +14,18 @@ export const FIELD_CLASS =
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());
 
+/** All numbers are whole. "10.000" means 10,000 in many languages, but the browser would read it as 10. */
+const ignorePoint = (event: InputEvent<HTMLInputElement>) => {
+  if (event.data?.includes('.')) event.preventDefault();
+};
+
 export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
   <input
     type={type}
     dir={dir ?? (type && LEFT_TO_RIGHT_TYPES.has(type) ? 'ltr' : undefined)}
     className={mergeClassNames(FIELD_CLASS, 'h-10 focus-visible:ring-2 focus-visible:ring-ring', className)}
     onFocus={type === 'number' ? selectNumber : undefined}
+    onBeforeInput={type === 'number' ? ignorePoint : undefined}
     {...props}
   />
 );
