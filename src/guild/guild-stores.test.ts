@@ -18,6 +18,7 @@ import { GuildListPager } from './guild-list-pager';
 import { GuildService } from './guild-service';
 import { guildStore } from './guild-store';
 import { guildLogStore } from './log/guild-log-store';
+import { guildElectionStore } from './members/guild-election-store';
 import { guildMemberStore } from './members/guild-member-store';
 import { memberActions } from './members/member-actions';
 import * as m from './messages';
@@ -123,6 +124,17 @@ test.each([
   guildStore.player.update(m.GuildPlayerPb.create({ position }));
   const actions = memberActions(currentTranslation.t, playerId);
   expect(actions.map(({ key }) => key).join(' ')).toBe(keys);
+});
+
+test('loads the start of the election after the player has become the first candidate', async () => {
+  responses.set(m.GuildElectionDataRequest, {});
+  await guildElectionStore.syncData();
+  responses.set(m.GuildElectionRequest, {});
+  responses.set(m.GuildElectionDataRequest, { election: { createdAt: 5, ids: ['1'] } });
+  await GuildService.election();
+  await guildElectionStore.syncData();
+  expect(guildElectionStore.createdAt).toBe(5);
+  guildElectionStore.dispose();
 });
 
 test('adds further guilds to the end of the list, and can continue after a failure', async () => {
