@@ -14,6 +14,10 @@ export const GuildHelper = {
   posName: (t: Translator, position: GuildPosition) => t.enum.guildPosition[position],
   buffName: (t: Translator, cfgId: number) => t.cfg.guildBuff[cfgId],
   /** Returns nothing for log types that this client version doesn't know. */
-  logText: (t: Translator, { data }: GuildLog) =>
-    data.type == null ? null : t.cfg.guildLog[data.type]?.(data),
+  logText(t: Translator, { data }: GuildLog) {
+    if (data.type == null) return null;
+    // Isolates a guild name from the text around it. Otherwise, its punctuation would move in Arabic texts.
+    const name = `\u2068${String(data.name)}\u2069`;
+    return t.cfg.guildLog[data.type]?.({ ...data, name });
+  },
 };

@@ -10,13 +10,15 @@ import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { GuildPosition, NoticeChannel } from '@/proto-enums';
+import { GuildLogType, GuildPosition, NoticeChannel } from '@/proto-enums';
 import { guildBossDamageStore } from './boss/guild-boss-damage-store';
 import { GuildBossService } from './boss/guild-boss-service';
 import { GuildBossAttackRequest, GuildBossDamagesRequest } from './boss/messages';
+import { GuildHelper } from './guild-helper';
 import { GuildListPager } from './guild-list-pager';
 import { GuildService } from './guild-service';
 import { guildStore } from './guild-store';
+import { GuildLog } from './log/guild-log';
 import { guildLogStore } from './log/guild-log-store';
 import { guildElectionStore } from './members/guild-election-store';
 import { guildMemberStore } from './members/guild-member-store';
@@ -135,6 +137,12 @@ test('loads the start of the election after the player has become the first cand
   await guildElectionStore.syncData();
   expect(guildElectionStore.createdAt).toBe(5);
   guildElectionStore.dispose();
+});
+
+test('isolates the name of a guild in the log, so that its punctuation stays in place in Arabic', () => {
+  const data = JSON.stringify({ type: GuildLogType.changeName, name: 'Owls!' });
+  const text = GuildHelper.logText(currentTranslation.t, new GuildLog(m.GuildLogPb.create({ data })));
+  expect(text).toBe('Guild name changed to \u2068Owls!\u2069');
 });
 
 test('adds further guilds to the end of the list, and can continue after a failure', async () => {
