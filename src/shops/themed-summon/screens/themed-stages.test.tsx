@@ -6,6 +6,7 @@ import { ServerClock } from '@/core/server-clock';
 import { MINUTE_MS, SECOND_MS } from '@/core/time-units';
 import { Hero } from '@/hero/hero';
 import { heroStore } from '@/hero/hero-store';
+import { HeroPb } from '@/hero/messages';
 import { DIALOG_TEST_IDS } from '@/kit/dialog';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
@@ -96,4 +97,17 @@ it.each([
   await settle(() => confirmButton()!.click());
   await settle(() => vi.advanceTimersByTimeAsync(SECOND_MS));
   expect([confirmButton(), claims]).toEqual([undefined, sent]);
+});
+
+it('after the chosen hero was locked or gained a star, an exchange needs another one', async () => {
+  const { claimButton, selectHero, find } = await showStages();
+  await settle(() => selectHero(EXCHANGE_STAGE));
+  await settle(() => find('[role=dialog] [role=button]')!.click());
+  const isDisabledWith = async (fields: Partial<HeroPb>) => {
+    await settle(() => heroStore.setHeroes([Hero.fromPb(HeroPb.create({ id: '1', ...fields }))]));
+    return claimButton(EXCHANGE_STAGE).disabled;
+  };
+  expect(await isDisabledWith({ cfgId: SEASON_HERO })).toBe(false);
+  expect(await isDisabledWith({ cfgId: SEASON_HERO, locked: true })).toBe(true);
+  expect(await isDisabledWith({ cfgId: SEASON_HERO + 1 })).toBe(true);
 });
