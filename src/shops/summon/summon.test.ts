@@ -162,6 +162,12 @@ describe('a season of the themed summon', () => {
     },
   );
 
+  it('sends no free vote after one on another device, because it would cost diamonds', async () => {
+    response = { data: { freeVotedAt: NOW } };
+    expect(await SummonService.themedVote(EPIC_HERO, true)).toBe(false);
+    expect([request.mock.calls.length, themedSummonStore.isFreeVoteUsed]).toEqual([1, true]);
+  });
+
   it('loads the votes at most once in five seconds', async () => {
     response = { votes: { [EPIC_HERO]: 4 } };
     await themedSummonStore.fetchVotes();

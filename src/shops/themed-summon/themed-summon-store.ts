@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { attentionKeys } from '@/attention/attention-keys';
 import { attentionService } from '@/attention/attention-service';
 import { assignFields } from '@/core/assign-fields';
+import { Calendar } from '@/core/calendar';
 import { resolve } from '@/core/container';
 import { FeatureModule } from '@/core/feature-module';
 import { makeFieldsObservable } from '@/core/observable-fields';
@@ -72,6 +73,10 @@ export class ThemedSummonStore extends FeatureModule {
   get claimableSeason() {
     const season = themedSeasonId(ServerClock.now + LAST_CLAIM_MS);
     return season === this.loadedSeason ? season : null;
+  }
+
+  get isFreeVoteUsed() {
+    return this.freeVotedAt >= Calendar.startOfDay(ServerClock.now);
   }
 
   get hasClaimableStage() {

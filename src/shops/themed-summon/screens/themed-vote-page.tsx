@@ -2,13 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { resolve } from '@/core/container';
 import { ROUTES } from '@/core/routes';
-import { ServerClock } from '@/core/server-clock';
 import { HeroRules } from '@/hero/hero-rules';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { RarityBadge } from '@/hero/ui/rarity';
 import { useTranslation } from '@/i18n-shared';
-import { TimeFormat } from '@/i18n-shared/time-format';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
 import { HeroIconTile } from '@/kit/icon-tiles';
@@ -44,9 +42,7 @@ const VoteButton = observer(function VoteButton({ cfg: { id: cfgId, baseId } }: 
   const { t } = useTranslation();
   const { voteCost, voteCostCore, voteFreeScore } = resolve(ThemedSummonConfig).cfg;
   const price = new AssetList(voteCost);
-  const { freeVotedAt } = themedSummonStore;
-  const used = TimeFormat.isSameDay(freeVotedAt, ServerClock.now);
-  return used ? (
+  return themedSummonStore.isFreeVoteUsed ? (
     <AsyncButton
       variant="outline"
       size="sm"
