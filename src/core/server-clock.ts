@@ -71,6 +71,11 @@ class Clock {
     return serverTime + Math.min(this.maxClockAhead, 0);
   }
 
+  /** The opposite of `toDeviceTime`. */
+  toServerTime(deviceTime: number) {
+    return deviceTime - Math.min(this.maxClockAhead, 0);
+  }
+
   /**
    * Waits until the timestamp has also passed on the server. Call it before an action that becomes free then, such as
    * the first vote of a day. Otherwise, the server might charge for it.

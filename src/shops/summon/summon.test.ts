@@ -10,11 +10,12 @@ import {
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { MAX_CLOCK_AHEAD_MS, ServerClock } from '@/core/server-clock';
-import { DAY_MS, HOUR_MS } from '@/core/time-units';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { RsocketClient } from '@/net/rsocket-client';
 import { AssetType, CmdType, SummonType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { registerHeldCount } from '@/rules/assets/held-counts';
+import { themedSeasonEnd } from '../themed-summon/themed-summon-config';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import { previewGains, splitSummonCost } from './summon-rules';
 import { SummonService } from './summon-service';
@@ -161,6 +162,20 @@ describe('a season of the themed summon', () => {
       expect([store.score, store.hasClaimableStage, store.attention]).toEqual([score, claimable, attention]);
     },
   );
+
+  it("claims stop when the season ends on the server, even if the device's clock is late", async () => {
+    const end = themedSeasonEnd(NOW);
+    vi.setSystemTime(end - 2 * MINUTE_MS);
+    ServerClock.calibrate(end - MINUTE_MS);
+    response = { data: season };
+    await themedSummonStore.forceSyncData();
+    const isClaimable = () => themedSummonStore.claimableSeason !== null;
+    expect(isClaimable()).toBe(true);
+    vi.advanceTimersByTime(MINUTE_MS);
+    expect(isClaimable()).toBe(false);
+    await themedSummonStore.forceSyncData();
+    expect(isClaimable()).toBe(true);
+  });
 
   it('sends no free vote after one on another device, because it would cost diamonds', async () => {
     response = { data: { freeVotedAt: NOW } };

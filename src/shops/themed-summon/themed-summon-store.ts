@@ -43,7 +43,7 @@ export class ThemedSummonStore extends FeatureModule {
   freeVotedAt = 0;
   claimed: readonly number[] = [];
   votes: Votes = {};
-  /** The season in which the data was last loaded, according to the device's clock. `seasonId` is from the server. */
+  /** The season in which the data was last loaded, calculated from the time. `seasonId` is from the server. */
   private loadedSeason = 0;
   private votesReplay = createVotesCache();
   private readonly emptySeason: object;
@@ -71,7 +71,7 @@ export class ThemedSummonStore extends FeatureModule {
 
   /** Null from shortly before the end of a season until the next one has loaded. Players can't claim rewards then. */
   get claimableSeason() {
-    const season = themedSeasonId(ServerClock.now + LAST_CLAIM_MS);
+    const season = themedSeasonId(ServerClock.toServerTime(ServerClock.now + LAST_CLAIM_MS));
     return season === this.loadedSeason ? season : null;
   }
 
@@ -97,7 +97,7 @@ export class ThemedSummonStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const loadedSeason = themedSeasonId(Date.now());
+    const loadedSeason = themedSeasonId(ServerClock.toServerTime(Date.now()));
     const { data } = await this.sendRequest(SummonThemedDataRequest.create({}), SummonThemedDataResponse);
     runInAction(() => {
       this.loadedSeason = loadedSeason;
