@@ -11,7 +11,10 @@ import { sleep } from './timing';
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
 const MIN_WAIT_MS = 3 * SECOND_MS;
 
-/** The clock of the session. `now` is observable and updates every second, but only during a session. */
+/**
+ * The clock of the session. `now` is the device's time. It is observable and updates every second, but only during a
+ * session.
+ */
 class Clock {
   now = Date.now();
   playerJoinedAt = 0;

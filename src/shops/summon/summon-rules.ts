@@ -26,8 +26,8 @@ export function splitSummonCost({ count, cost1, cost2 }: SummonTypeCfg) {
 }
 
 /**
- * The last command in `gain` and in `special` grants a random hero. Merges these two commands, so that the preview
- * shows all possible heroes.
+ * The last command in `gain` and in `special` grants a random hero or random shards. Merges these two commands, so that
+ * the preview shows everything that is possible.
  */
 export function previewGains({ gain, special }: SummonTypeCfg): Cmd[] {
   const pools = [gain.at(-1), special.at(-1)].flatMap((pool) => pool?.cmds ?? []);

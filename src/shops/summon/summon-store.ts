@@ -37,6 +37,7 @@ export class SummonStore extends FeatureModule {
     });
   }
 
+  /** Returns when the player last used the free summon. */
   getFreeAt(type: SummonType) {
     if (type === SummonType.basic) return this.freeBasicAt;
     return type === SummonType.premium ? this.freePremiumAt : 0;
