@@ -42,10 +42,21 @@ export function hashPassword(password: string, salt = randomBytes(12).toString('
   return `${salt}:${scryptSync(password, salt, 32).toString('base64url')}`;
 }
 
-export function isPassword(password: string, savedHash = '') {
+function isPassword(password: string, savedHash = '') {
   const hash = Buffer.from(hashPassword(password, savedHash.split(':')[0]));
   return hash.length === savedHash.length && timingSafeEqual(hash, Buffer.from(savedHash));
 }
+
+/** Sets the same password for both ways to sign in: with the user name and with the e-mail address. */
+export function setPassword(user: User, password: string) {
+  const hash = hashPassword(password);
+  for (const each of user.identities)
+    if (each.password || each.provider === AuthProvider.email) each.password = hash;
+}
+
+/** Whether the user can sign in with this password. It works with the user name and with the e-mail address. */
+export const hasPassword = (user: User, password: string) =>
+  user.identities.some((each) => each.password && isPassword(password, each.password));
 
 export const allUsers = () => Object.values(registry().users);
 

@@ -130,3 +130,18 @@ it('deleting an account signs the user out', async () => {
   expect(await AccountApi.delete()).toBe(true);
   expect([authState.isAuthed, localStorage.getItem('auth-token'), providers()]).toEqual([false, null, []]);
 });
+
+it('an account has one password, which works with its user name and its e-mail address', async () => {
+  const email = 'bob@quarnveil.test';
+  expect(await AccountApi.createUsername('bob', PASSWORD)).toBe(true);
+  await AccountApi.bindEmailSendCode(email);
+  expect(await AccountApi.bindEmail(email, lastEmailCode(email)!)).toBe(true);
+  switchDevice();
+  expect([await signIn(email, PASSWORD), authState.playerId]).toEqual([true, playerId]);
+
+  switchDevice();
+  await PasswordResetApi.resetPasswordSendCode(email);
+  expect(await PasswordResetApi.resetPassword(email, lastEmailCode(email)!, 'another one')).toBe(true);
+  expect([await signIn('bob', PASSWORD), await signIn('bob', 'another one')]).toEqual([false, true]);
+  expect(authState.playerId).toBe(playerId);
+});

@@ -34,11 +34,12 @@ import { refuse } from '../../world/refusal';
 import {
   findUser,
   hashPassword,
+  hasPassword,
   type Identity,
-  isPassword,
   newIdentity,
   findPlayerByUser,
   removeUser,
+  setPassword,
   type User,
 } from '../../world/users';
 import { guildOf, leaveGuild } from '../guild/guilds';
@@ -116,23 +117,17 @@ userRoute(UserVerifyEmailRequest, (user, { code }) => {
   return UserVerifyEmailResponse.create(identitiesOf(user));
 });
 
-/** Sets the same password for both ways to sign in: with the user name and with the e-mail address. */
-function setPassword(user: User, password?: string | null) {
-  if (!password) return refuse(ErrorCode.BAD_REQUEST);
-  const hash = hashPassword(password);
-  for (const each of user.identities) if (each.password) each.password = hash;
-}
-
 userRoute(UserChangePasswordSendCodeRequest, (user) =>
   UserChangePasswordSendCodeResponse.create({ resendAt: sendEmailCode(emailOf(user)).resendAt }),
 );
 userRoute(UserChangePasswordByEmailRequest, (user, { code, password }) => {
+  if (!password) return refuse(ErrorCode.BAD_REQUEST);
   consumeEmailCode(emailOf(user), code ?? '');
   setPassword(user, password);
 });
 userRoute(UserChangePasswordRequest, (user, { current, password }) => {
-  if (!user.identities.some((each) => each.password && isPassword(current ?? '', each.password)))
-    return refuse(ErrorCode.USER_PASSWORD_NOT_MATCH);
+  if (!password) return refuse(ErrorCode.BAD_REQUEST);
+  if (!hasPassword(user, current ?? '')) return refuse(ErrorCode.USER_PASSWORD_NOT_MATCH);
   setPassword(user, password);
 });
 userRoute(UserCreatePasswordRequest, (user, { provider, password }) => {

@@ -16,10 +16,10 @@ import {
   createUser,
   findUser,
   grantTokens,
-  hashPassword,
-  isPassword,
+  hasPassword,
   newIdentity,
   findUserByRefreshToken,
+  setPassword,
 } from '../../world/users';
 import { readProviderToken } from './provider-tokens';
 
@@ -39,8 +39,7 @@ publicRoute(AuthLoginRequest, ({ username, password }) => {
   if (!username || !password) return refuse(ErrorCode.BAD_CREDENTIAL);
   const provider = isEmail(username) ? AuthProvider.email : AuthProvider.username;
   const existingUser = findUser(provider, username);
-  const identity = existingUser?.identities.find(({ name }) => name === username);
-  if (identity && !isPassword(password, identity.password)) return refuse(ErrorCode.BAD_CREDENTIAL);
+  if (existingUser && !hasPassword(existingUser, password)) return refuse(ErrorCode.BAD_CREDENTIAL);
   return grantTokens(existingUser ?? createUser(newIdentity(provider, username, password)));
 });
 
@@ -52,7 +51,7 @@ publicRoute(AuthResetPasswordSendCodeRequest, ({ email }) =>
 
 publicRoute(AuthResetPasswordRequest, ({ email, code, password }) => {
   consumeEmailCode(email ?? '', code ?? '');
-  const identity = findUser(AuthProvider.email, email!)?.identities.find(({ name }) => name === email);
-  if (!identity || !password) return refuse(ErrorCode.USER_NOT_FOUND);
-  identity.password = hashPassword(password);
+  const user = findUser(AuthProvider.email, email!);
+  if (!user || !password) return refuse(ErrorCode.USER_NOT_FOUND);
+  setPassword(user, password);
 });
