@@ -145,3 +145,9 @@ it('an account has one password, which works with its user name and its e-mail a
   expect([await signIn('bob', PASSWORD), await signIn('bob', 'another one')]).toEqual([false, true]);
   expect(authState.playerId).toBe(playerId);
 });
+
+it('a guest can choose an e-mail address as the user name and sign in with it on another device', async () => {
+  expect(await AccountApi.createUsername('eve@quarnveil.test', PASSWORD)).toBe(true);
+  switchDevice();
+  expect([await signIn('eve@quarnveil.test', PASSWORD), authState.playerId]).toEqual([true, playerId]);
+});

@@ -38,7 +38,8 @@ publicRoute(AuthProviderRequest, ({ provider, credential }) =>
 publicRoute(AuthLoginRequest, ({ username, password }) => {
   if (!username || !password) return refuse(ErrorCode.BAD_CREDENTIAL);
   const provider = isEmail(username) ? AuthProvider.email : AuthProvider.username;
-  const existingUser = findUser(provider, username);
+  // Guests can also choose an e-mail address as their user name.
+  const existingUser = findUser(provider, username) ?? findUser(AuthProvider.username, username);
   if (existingUser && !hasPassword(existingUser, password)) return refuse(ErrorCode.BAD_CREDENTIAL);
   return grantTokens(existingUser ?? createUser(newIdentity(provider, username, password)));
 });
