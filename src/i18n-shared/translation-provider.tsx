@@ -17,7 +17,7 @@ export function TranslationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     let current = true;
-    loadTranslation(language).then(
+    loadTranslation(language, attempt > 0).then(
       () => current && setState({ ...currentTranslation, failed: false }),
       (error: unknown) => {
         logger.error(`Can't load the texts of ${language.locale}`, error);

@@ -41,11 +41,15 @@ describe('loading', () => {
   it("retries, then uses English, and fails only if English can't be loaded", async () => {
     vi.useFakeTimers();
     const broken = vi.fn(() => Promise.reject(new Error('offline')));
-    const loading = texts.loadTranslation(language('de', { loadStartTexts: broken, loadGameTexts: broken }));
+    const german = language('de', { loadStartTexts: broken });
+    const loading = texts.loadTranslation(german);
     await vi.advanceTimersByTimeAsync(10_000);
     vi.useRealTimers();
     expect((await loading).locale).toBe('en-US');
     expect(broken).toHaveBeenCalledTimes(4);
+    german.loadStartTexts = async () => I18N_EN_US;
+    expect((await texts.loadTranslation(german)).locale).toBe('en-US');
+    expect((await texts.loadTranslation(german, true)).locale).toBe('de-DE');
 
     texts = await importAgain();
     vi.useFakeTimers();

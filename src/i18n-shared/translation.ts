@@ -106,12 +106,12 @@ let latest: { language: Language; done: Promise<TranslationState> } | undefined;
 
 /**
  * Loads a language and makes it the current one. If several languages are loading, the one requested last is used, and
- * all callers receive it. If the first language of a session can't be loaded, English is used.
+ * all callers receive it. If the first language of a session can't be loaded, English is used until a call with `retry`.
  */
-export function loadTranslation(language: Language): Promise<TranslationState> {
+export function loadTranslation(language: Language, retry = false): Promise<TranslationState> {
   if (currentTranslation.locale === language.locale) {
     latest = { language, done: Promise.resolve(currentTranslation) };
-  } else if (latest?.language !== language) {
+  } else if (retry || latest?.language !== language) {
     const run = { language, done: load(language) };
     latest = run;
     // Allow a retry after a failure.

@@ -7,11 +7,13 @@ import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 
 function LanguageDialog({ dismiss }: { dismiss: Dismiss }) {
-  const { t } = useTranslation();
+  const { t, update } = useTranslation();
   const { config, setConfig } = useConfig();
   const current = resolveLanguage(config.locale).locale;
   const choose = (locale: string) => {
     setConfig({ locale });
+    // If this language was already selected but could not be loaded, try again.
+    update();
     dismiss();
   };
   return (
