@@ -100,6 +100,14 @@ it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
   expect(manager.versions.app).toBe(device.installed);
 });
 
+it('still offers an update if the check of the app version ends after the first request', async () => {
+  offer({}, { latest: '2.0.0' });
+  await manager.fetchData({ navigate: false });
+  await manager.checkAppVersion();
+  await manager.fetchData({ navigate: false });
+  expect(manager.attention).toBe(true);
+});
+
 it('sends at most one request in two seconds, unless forced', async () => {
   const fetchVersions = (force = false) => manager.fetchData({ force, navigate: false });
   await Promise.all([fetchVersions(), fetchVersions()]);

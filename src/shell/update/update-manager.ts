@@ -70,6 +70,8 @@ export class UpdateManager implements UpdateManagerApi {
     const installed = await installedAppVersion();
     if (!installed) return;
     runInAction(() => (this.app = new VersionInfo(installed)));
+    // The new `app` lacks the data of earlier responses, so the next check must send a request.
+    this.check.reset();
     if (
       compareVersions(installed, BUILTIN_APP_VERSION) <= 0 ||
       !(await LiveUpdate.getDownloadedBundleIds()).length
