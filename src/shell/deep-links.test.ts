@@ -24,6 +24,20 @@ it.each([
   expect(parseDeepLink(link)).toBe(route);
 });
 
+it("finds the route in Android's older web views, which treat the host as a part of the path", () => {
+  const url = {
+    protocol: 'app.dorvane.quarnveil:',
+    host: '',
+    pathname: '//game/tabs/guild',
+    search: '?id=5',
+  };
+  vi.stubGlobal('URL', function URL() {
+    return url;
+  });
+  expect(parseDeepLink('app.dorvane.quarnveil://game/tabs/guild?id=5')).toBe('/game/tabs/guild?id=5');
+  vi.unstubAllGlobals();
+});
+
 const GUILD = '/game/tabs/guild?id=5';
 it.each([
   ['a signed-out user', [''], `${GUILD}&x=`, '/login', GUILD],

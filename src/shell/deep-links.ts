@@ -9,7 +9,8 @@ const APP_SCHEME = 'app.dorvane.quarnveil:';
 const DEEP_LINK_PAGE_OPTIONS: NavigateOptions = { action: 'replace', direction: 'forward' };
 
 function deepLinkPath({ protocol, host, pathname }: URL) {
-  if (protocol === APP_SCHEME) return host ? `/${host}${pathname}` : pathname;
+  // Before version 130, Android's web view returns an empty host and a path such as "//game/tabs/home".
+  if (protocol === APP_SCHEME) return `/${host}${pathname}`.replace(/^\/+/, '/');
   return protocol === 'https:' || protocol === 'http:' ? pathname : null;
 }
 
