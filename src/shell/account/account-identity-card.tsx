@@ -15,6 +15,9 @@ import { openChangeEmailDrawer, openVerifyEmailDrawer } from './email-dialogs';
 import { canUnbindProvider } from './identities';
 import { type UserIdentity, identityStore } from './identity-store';
 
+/** The sign-in methods decide whether the player can claim the reward, so call this after each change. */
+const refreshReward = () => accountBindRewardStore.refresh();
+
 const ActionRow = ({ children }: { children: ReactNode }) => (
   <div className="flex flex-wrap items-center justify-end gap-2.5 empty:hidden">{children}</div>
 );
@@ -41,12 +44,17 @@ const UnbindProviderButton = observer(function UnbindProviderButton({
 }) {
   const { link } = useTranslation().t.ui.settings.account;
   if (!canUnbindProvider(identityStore.records, provider)) return null;
+  const unbind = async () => {
+    const isUnbound = await AccountApi.unbindProvider(provider);
+    if (isUnbound) void refreshReward();
+    return isUnbound;
+  };
   return (
     <Button
       variant="outline"
       size="sm"
       data-testid={`unbind-provider-${provider}`}
-      onClick={() => openConfirmDialog(() => AccountApi.unbindProvider(provider), { text: link.unlinkTip })}
+      onClick={() => openConfirmDialog(unbind, { text: link.unlinkTip })}
     >
       {link.unlink}
     </Button>
@@ -62,12 +70,17 @@ function EmailActions({ identity }: { identity: UserIdentity }) {
         <Button
           size="sm"
           data-testid="verify-email-open"
-          onClick={() => openVerifyEmailDrawer(username, () => accountBindRewardStore.refresh())}
+          onClick={() => openVerifyEmailDrawer(username, refreshReward)}
         >
           {link.verify}
         </Button>
       )}
-      <Button variant="outline" size="sm" data-testid="change-email-open" onClick={openChangeEmailDrawer}>
+      <Button
+        variant="outline"
+        size="sm"
+        data-testid="change-email-open"
+        onClick={() => openChangeEmailDrawer(refreshReward)}
+      >
         {link.changeEmail}
       </Button>
     </>

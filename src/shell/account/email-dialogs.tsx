@@ -8,12 +8,19 @@ import { AccountForm, EmailField, SubmitButton } from './account-form';
 import { FormDialog } from './form-frames';
 import { CodeFields, useCodeSender } from './verify-code';
 
-function ChangeEmailDialog({ dismiss }: { dismiss: Dismiss }) {
+interface ChangeEmailProps {
+  dismiss: Dismiss;
+  onChanged(): unknown;
+}
+
+function ChangeEmailDialog({ dismiss, onChanged }: ChangeEmailProps) {
   const title = useTranslation().t.ui.settings.account.link.changeEmail;
   const form = useForm({ defaultValues: { email: '', code: '' } });
   const sender = useCodeSender(() => AccountApi.changeEmailSendCode(form.getValues('email')));
   const submit = async ({ email, code }: Record<'email' | 'code', string>) => {
-    if (await AccountApi.changeEmail(email, code)) dismiss();
+    if (!(await AccountApi.changeEmail(email, code))) return;
+    dismiss();
+    await onChanged();
   };
   return (
     <FormDialog title={title}>
@@ -53,8 +60,8 @@ function VerifyEmailDialog({ dismiss, email, onVerified }: VerifyEmailProps) {
   );
 }
 
-export const openChangeEmailDrawer = () =>
-  openDialog(({ dismiss }) => <ChangeEmailDialog dismiss={dismiss} />);
+export const openChangeEmailDrawer = (onChanged: () => unknown) =>
+  openDialog(({ dismiss }) => <ChangeEmailDialog dismiss={dismiss} onChanged={onChanged} />);
 
 export const openVerifyEmailDrawer = (email: string, onVerified: () => unknown) =>
   openDialog(({ dismiss }) => <VerifyEmailDialog dismiss={dismiss} email={email} onVerified={onVerified} />);
