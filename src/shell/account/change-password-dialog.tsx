@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { type UseFormReturn, useForm } from 'react-hook-form';
 import { eventBus } from '@/core/event-bus';
 import { useTranslation } from '@/i18n-shared';
 import type { Dismiss } from '@/kit/dialog-manager';
@@ -25,10 +25,16 @@ const finish = (dismiss: Dismiss) => {
   return eventBus.emit('error', ErrorCode.OK);
 };
 
-function CurrentPasswordForm({ dismiss }: { dismiss: Dismiss }) {
+const EMPTY = { current: '', code: '', password: '', confirmPassword: '' };
+
+interface FormProps {
+  dismiss: Dismiss;
+  form: UseFormReturn<typeof EMPTY>;
+}
+
+function CurrentPasswordForm({ dismiss, form }: FormProps) {
   const { verifyCode, word } = useTranslation().t.ui;
   const texts = useNewPasswordTexts();
-  const form = useForm({ defaultValues: { current: '', password: '', confirmPassword: '' } });
   const submit = async ({ current, password }: Record<'current' | 'password', string>) => {
     if (await AccountApi.changePassword(current, password)) await finish(dismiss);
   };
@@ -49,16 +55,14 @@ function CurrentPasswordForm({ dismiss }: { dismiss: Dismiss }) {
   );
 }
 
-interface EmailCodeFormProps {
-  dismiss: Dismiss;
+interface EmailCodeFormProps extends FormProps {
   email: string;
   sender: CodeSender;
 }
 
-function EmailCodeForm({ dismiss, email, sender }: EmailCodeFormProps) {
+function EmailCodeForm({ dismiss, email, form, sender }: EmailCodeFormProps) {
   const { settings, word } = useTranslation().t.ui;
   const texts = useNewPasswordTexts();
-  const form = useForm({ defaultValues: { code: '', password: '', confirmPassword: '' } });
   const submit = async ({ code, password }: Record<'code' | 'password', string>) => {
     if (await AccountApi.changePasswordByEmail(code, password)) await finish(dismiss);
   };
@@ -78,7 +82,8 @@ function EmailCodeForm({ dismiss, email, sender }: EmailCodeFormProps) {
 function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: string }) {
   const { password } = useTranslation().t.ui.settings.account;
   const [method, setMethod] = useState('current');
-  // Created outside the forms, so that the countdown continues while the user switches between them.
+  // Created outside the forms, so that the input stays and the countdown continues while the user switches between them.
+  const form = useForm({ defaultValues: EMPTY });
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
   return (
     <FormDialog title={password.change} isCodeSent={sender.resendAt !== null}>
@@ -103,9 +108,9 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
         </Tabs>
       )}
       {email && method === 'email' ? (
-        <EmailCodeForm dismiss={dismiss} email={email} sender={sender} />
+        <EmailCodeForm dismiss={dismiss} email={email} form={form} sender={sender} />
       ) : (
-        <CurrentPasswordForm dismiss={dismiss} />
+        <CurrentPasswordForm dismiss={dismiss} form={form} />
       )}
     </FormDialog>
   );
