@@ -104,7 +104,7 @@ export class CommunityStore extends FeatureModule {
   }
 
   /** Loads the images and authors of all posts at once, instead of separately for each post. */
-  private prefetch(posts: readonly CommunityPostPb[]) {
+  prefetch(posts: readonly CommunityPostPb[]) {
     void this.media.ensureMedia(posts.flatMap(({ mediaIds }) => parseMediaIds(mediaIds)));
     const authors = posts.map(({ authorId }) => authorId).filter(isDefined);
     playerCache.getPlayers(authors.filter((id) => id && id !== OFFICIAL_AUTHOR));

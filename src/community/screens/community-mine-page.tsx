@@ -35,7 +35,11 @@ const OwnPosts = observer(function OwnPosts() {
   const { connected } = resolve(ConnectionManager);
   const canLoad = usePageVisible() && connected;
   const list = useMemo(
-    () => new PostList(() => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites })),
+    () =>
+      new PostList(
+        () => ({ boardType: mineTabBoard(tab), mine: !isFavorites, favorited: isFavorites }),
+        (posts) => communityStore.prefetch(posts),
+      ),
     [tab, isFavorites],
   );
   // Load the posts when the page appears, and again after a reconnection: if the response to a deletion was lost, the
