@@ -57,6 +57,8 @@ const OwnPosts = observer(function OwnPosts() {
       async () => {
         if (!(await CommunityService.deletePost(id!))) return false;
         shownList.remove(id!);
+        // After a change of tab, `list` might have replaced `shownList` while the player was confirming.
+        list.remove(id!);
         communityStore.removePost(id!);
         return true;
       },
