@@ -84,3 +84,15 @@ test('removes a deleted post from a tab that has loaded while the player was con
   await confirmDeletion();
   expect(host.textContent).not.toContain('Hello');
 });
+
+test('loads older posts when the player has deleted all loaded ones', async () => {
+  const { host, find } = await open();
+  await settle(() =>
+    requests(m.CommunityPostListRequest)[0]!.respond({ posts: [{ id: '2', authorId: ME }], more: true }),
+  );
+  await settle(() => find('[aria-label=Delete]')!.click());
+  await confirmDeletion();
+  expect(host.textContent).not.toContain('You have not posted yet');
+  await respondWithPosts({ id: '1', content: 'Hello' });
+  expect(host.textContent).toContain('Hello');
+});

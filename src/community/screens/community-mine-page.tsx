@@ -59,6 +59,7 @@ const OwnPosts = observer(function OwnPosts() {
         shownList.remove(id!);
         // After a change of tab, `list` might have replaced `shownList` while the player was confirming.
         list.remove(id!);
+        if (!list.posts.length && list.more) void list.refresh();
         communityStore.removePost(id!);
         return true;
       },
