@@ -4,9 +4,12 @@ import { ROUTES } from '@/core/routes';
 import { CommunityService } from '../community-service';
 import { communityStore } from '../community-store';
 import type { CommunityPostPb } from '../messages';
+import { reloadPost } from '../moderation/reload-post';
 
 export async function claimReward(id: string) {
   const response = await CommunityService.claimBug(id);
+  // The player might have claimed the reward on another device.
+  if (!response) await reloadPost(id);
   // The post in the response can have new comments.
   if (response?.post && communityStore.changePost(id, response.post)) void communityStore.loadComments(id);
   return !!response?.post;

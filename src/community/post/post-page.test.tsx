@@ -10,13 +10,13 @@ import { ROUTES } from '@/core/routes';
 import { mount, settle, type } from '@/kit/testing/mount';
 import { ConnectionManager } from '@/net/connection-manager';
 import { NetError } from '@/net/net-error';
-import { CommunityBoard, CommunityRole, ErrorCode } from '@/proto-enums';
+import { BugStatus, CommunityBoard, CommunityRole, ErrorCode } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { communityStore } from '../community-store';
 import * as m from '../messages';
 import { reloadPost } from '../moderation/reload-post';
 import { mockServer } from '../testing';
-import { deletePost } from './post-actions';
+import { claimReward, deletePost } from './post-actions';
 import { CommunityPostPage } from './post-page';
 import { parseShareRefs } from './post-share-cards';
 
@@ -123,6 +123,14 @@ test.each([
   expect(await deleted).toBe(true);
   expect(navigate).toHaveBeenCalledTimes(times);
   stop();
+});
+
+test('shows that the reward was claimed on another device', async () => {
+  communityStore.setCurrentPost(m.CommunityPostPb.create({ id: '1', bugStatus: BugStatus.claimable }));
+  const claimed = claimReward('1');
+  await settle(() => requests(m.CommunityBugClaimRequest)[0]!.respond(null));
+  await respondWithPost('1', { bugStatus: BugStatus.claimed });
+  expect([await claimed, communityStore.currentPost?.bugStatus]).toEqual([false, BugStatus.claimed]);
 });
 
 test('shows a message if the post was deleted, and loads no comments', async () => {
