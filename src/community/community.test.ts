@@ -49,6 +49,19 @@ test('a late page of the previous board does not appear on the next one', async 
   expect([shown(), communityStore.list.loading]).toEqual([['20'], false]);
 });
 
+test('after a failed search, the next page continues the posts that are still shown', async () => {
+  const { list } = communityStore;
+  void list.refresh();
+  requests(m.CommunityPostListRequest)[0]!.respond(page(true, '9'));
+  await settle();
+  communityStore.setSearchQuery('drums');
+  void list.refresh();
+  requests(m.CommunityPostListRequest)[1]!.respond(null);
+  await settle();
+  void list.loadMore();
+  expect(requests(m.CommunityPostListRequest)[2]!.request).toMatchObject({ cursorId: '9', q: undefined });
+});
+
 test('ignores a post, and its comments, if another post was opened before the response', async () => {
   const first = communityStore.loadPost('1');
   const second = communityStore.loadPost('2');

@@ -15,6 +15,8 @@ export class PostList {
   /** Whether the first page could not be loaded. */
   failed = false;
   private readonly latest = new LatestTracker();
+  /** The query that returned `posts`. A newer query might have failed. */
+  private shownQuery: PostQuery = {};
 
   constructor(
     private readonly query: () => PostQuery,
@@ -37,8 +39,10 @@ export class PostList {
   private async load(after?: CommunityPostPb) {
     const isLatest = this.latest.begin();
     runInAction(() => (this.loading = true));
-    const response = await CommunityService.listPosts({ ...this.query(), after });
+    const query = after ? this.shownQuery : this.query();
+    const response = await CommunityService.listPosts({ ...query, after });
     if (!isLatest()) return false;
+    if (response) this.shownQuery = query;
     runInAction(() => {
       this.loading = false;
       this.initialized = true;
