@@ -73,7 +73,7 @@ export class PostList {
     this.latest.begin();
     runInAction(() => {
       this.posts = [];
-      this.more = this.loading = false;
+      this.more = this.loading = this.initialized = this.failed = false;
     });
   }
 }

@@ -117,6 +117,17 @@ test('an unknown board opens the announcements, where players cannot write', asy
   expect([find('[type=search]'), find('[data-testid=community-compose]')]).toEqual([undefined, undefined]);
 });
 
+test('does not say that there are no posts before the posts have loaded for the next user', async () => {
+  const { host, show } = await open('0');
+  await settle(() => requests(m.CommunityPostListRequest)[0]!.respond({}));
+  expect(host.textContent).toContain('No posts yet');
+  await show(null);
+  communityStore.dispose();
+  provide(ConnectionManager, { connected: false } as ConnectionManager);
+  await open('0');
+  expect(document.body.textContent).not.toContain('No posts yet');
+});
+
 test('shows a locked feature without sending requests', async () => {
   vi.spyOn(FeatureGate, 'isEnabled').mockReturnValue(false);
   const { host } = await open('1');
