@@ -65,7 +65,7 @@ const CommunitySharePickerDrawer = observer(function CommunitySharePickerDrawer(
     setPicking(true);
     const response = await CommunityService.createShare(target);
     setPicking(false);
-    if (!response?.shareId) return;
+    if (!response?.shareId || !dismiss.isOpen()) return;
     const { shareId, expireAt } = response;
     const quality = asset.quality ?? AssetHelper.getAssetCfg(asset).quality;
     onPicked({
