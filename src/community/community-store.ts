@@ -145,12 +145,14 @@ export class CommunityStore extends FeatureModule {
     return (await waitForLatest(() => this.latestPostLoad)) && this.currentPost?.id === postId;
   }
 
-  private async requestPost(postId: string, onDeleted?: () => void) {
+  private async requestPost(postId: string, onDeleted?: () => void): Promise<boolean> {
     const isLatest = this.postLoads.begin();
     this.changesDuringLoad = {};
     if (this.currentPost?.id !== postId) this.closePost();
     const [response] = await Promise.all([CommunityService.getPost(postId, onDeleted), this.loadMe()]);
     if (!isLatest() || !response?.post) return false;
+    // The response might not count a comment that was added during the load.
+    if (this.changesDuringLoad.commentCount != null) return this.requestPost(postId, onDeleted);
     this.setCurrentPost(CommunityPostPb.create({ ...response.post, ...this.changesDuringLoad }));
     void this.loadComments(postId);
     return (await waitForLatest(() => this.latestCommentLoad)) && this.currentPost?.id === postId;

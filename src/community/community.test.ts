@@ -95,6 +95,18 @@ test('keeps a like that was given while the post was reloading', async () => {
   expect(communityStore.currentPost).toMatchObject({ liked: true, likeCount: 1, title: 'New' });
 });
 
+test('shows the number of comments on the server after the player commented while the post was reloading', async () => {
+  communityStore.setCurrentPost(post('1', { commentCount: 5 }));
+  void communityStore.loadPost('1');
+  communityStore.appendComment(m.CommunityCommentPb.create({ id: 'c1', postId: '1' }));
+  for (const [index, commentCount] of [8, 9].entries()) {
+    requests(m.CommunityPostGetRequest)[index]!.respond({ post: post('1', { commentCount }) });
+    requests(m.CommunityMeRequest)[index]!.respond({});
+    await settle();
+  }
+  expect(communityStore.currentPost?.commentCount).toBe(9);
+});
+
 test('a visit does not fail if something else reloads the post and then the comments', async () => {
   communityStore.setCurrentPost(post('1'));
   const visit = new PostVisit('1');
