@@ -22,12 +22,13 @@ import { ChatMessageRow } from './chat-message-row';
 /** Marks the chat as visible and loads new messages, as long as `active` is true. */
 function useOpenChat(active: boolean) {
   const { connected } = resolve(ConnectionManager);
-  const { hasNew, privateLoader, synced, view } = chatStore;
+  const { hasNew, privateLoader, synced, view, viewing } = chatStore;
+  useEffect(() => (active ? () => chatStore.setViewing(false) : undefined), [active]);
+  // When the player leaves the social page on a wide screen, the chat in the side pane opens before the one on the page
+  // closes. Closing sets `viewing` to false, so the open chat sets it again.
   useEffect(() => {
-    if (!active) return;
-    chatStore.setViewing(true);
-    return () => chatStore.setViewing(false);
-  }, [active]);
+    if (active && !viewing) chatStore.setViewing(true);
+  }, [active, viewing]);
   useEffect(() => {
     if (!active || !connected) return;
     if (!synced)
