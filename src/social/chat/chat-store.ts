@@ -1,7 +1,7 @@
 import { reaction, runInAction } from 'mobx';
 import { CmdAddChatResultPb, type CmdResultPb } from '@/alias/cmd-results';
 import { Cooldown } from '@/core/cooldown';
-import { eventBus } from '@/core/event-bus';
+import { eventBus, onConnected } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { makeFieldsObservable } from '@/core/observable-fields';
@@ -70,6 +70,11 @@ export class ChatStore extends FeatureModule {
     return [
       this.onResults((results) => this.applyResults(results)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
+      // Notices load messages even before the chat is first opened. After a lost connection, some of them can be missing.
+      // The other stores reload then, but this one only if it has synchronized.
+      onConnected(() => {
+        if (!this.synced) void this.forceSyncData();
+      }),
       reaction(
         () => guildStore.guildId,
         (guildId) => this.resetGuildChannel(guildId !== ''),

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdAddChatResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
 import { deferred } from '@/core/deferred';
-import { eventBus } from '@/core/event-bus';
+import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
 import { Guild } from '@/guild/guild';
 import { guildStore } from '@/guild/guild-store';
@@ -252,6 +252,16 @@ test('the first load adds older messages to those that were pushed before or dur
   chatStore.selectView({ channel: PRIVATE, playerId: FRIEND });
   await chatStore.loadNew(PRIVATE);
   expect(shown()).toBe('1 5 6');
+});
+
+test('the chat loads messages that it missed during an outage before it was first opened', async () => {
+  serverChats[PUBLIC] = [chat(1)];
+  await notice();
+  await vi.advanceTimersByTimeAsync(1000);
+  serverChats[PUBLIC].push(chat(2));
+  await eventBus.emit('connection', ConnectionStatus.connected);
+  await chatStore.syncData();
+  expect(shown()).toBe('1 2');
 });
 
 test('returns whether the message was sent', async () => {
