@@ -219,7 +219,9 @@ export class ChatStore extends FeatureModule {
 
   async translate(chats: readonly ChatRecord[]) {
     const { translations, locales } = await translate(chats);
-    for (const chat of chats) chat.setTranslation(translations[chat.id], locales[chat.id]);
+    // A reload during the request replaces the messages, so search for them again.
+    for (const list of Object.values(this.channels))
+      for (const chat of list.chats) chat.setTranslation(translations[chat.id], locales[chat.id]);
   }
 
   addPrivate(chat: ChatRecord) {

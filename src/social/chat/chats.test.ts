@@ -2,7 +2,7 @@
 import { runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CmdAddChatResultPb, CmdResultsPb } from '@/alias/cmd-results';
-import { provide } from '@/core/container';
+import { provide, resolve } from '@/core/container';
 import { deferred } from '@/core/deferred';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { registerStoreStarter } from '@/core/store-tiers';
@@ -218,6 +218,19 @@ test('translations keep mentions, and stay when the channel reloads', async () =
   expect(request.items!.map(({ id }) => id)).toEqual(['1']);
   await chatStore.reloadAfterSend(PUBLIC);
   expect(chatStore.chats[0]).toMatchObject({ displayMessage: '[at:7] eins', sourceLocale: 'de-DE' });
+});
+
+test('shows a translation even if the messages have reloaded during its request', async () => {
+  serverChats[PRIVATE] = [chat(1, { channel: PRIVATE })];
+  chatStore.selectView({ channel: PRIVATE, playerId: FRIEND });
+  await chatStore.loadNew(PRIVATE);
+  const late = deferred<object>();
+  vi.spyOn(resolve(RsocketClient), 'request').mockReturnValueOnce(late.promise);
+  const translation = chatStore.translate(chatStore.chats);
+  await chatStore.reloadAfterSend(PRIVATE);
+  late.resolve({ translations: { 1: 'eins' } });
+  await translation;
+  expect(chatStore.chats[0]!.displayMessage).toBe('eins');
 });
 
 test('the waiting time after a message is one second in private chats and ten seconds in other channels', async () => {

@@ -113,7 +113,8 @@ export class MailStore extends FeatureModule {
     const mail = this.find(id);
     if (!mail?.canTranslate(playerStore.id) || mail.translatedContent) return false;
     const { translations, locales } = await translate([{ id, message: mail.userSentContent! }]);
-    mail.setTranslation(translations[id], locales[id]);
+    // A reload during the request replaces the mails, so search for the mail again.
+    this.find(id)?.setTranslation(translations[id], locales[id]);
     return !!translations[id];
   }
 

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { provide } from '@/core/container';
+import { provide, resolve } from '@/core/container';
 import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
 import { setTranslation } from '@/i18n-shared';
@@ -218,4 +218,16 @@ test.each([
   expect(mailStore.mails[0]).toMatchObject(can ? { translatedContent: 'Lettre', sourceLocale: 'fr-FR' } : {});
   expect(await mailStore.translateMail('1')).toBe(false);
   expect(requests.filter((request) => request instanceof ChatTranslateRequest)).toHaveLength(can ? 1 : 0);
+});
+
+test('shows a translation even if the mails have reloaded during its request', async () => {
+  await start({ mails: [mailPb(1)] });
+  pages = [{ mails: [mailPb(1)] }];
+  const late = deferred<object>();
+  vi.spyOn(resolve(RsocketClient), 'request').mockReturnValueOnce(late.promise);
+  const translation = mailStore.translateMail('1');
+  await mailStore.forceSyncData();
+  late.resolve({ translations: { 1: 'Lettre' } });
+  await translation;
+  expect(mailStore.find('1')!.translatedContent).toBe('Lettre');
 });
