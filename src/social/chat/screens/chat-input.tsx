@@ -16,7 +16,7 @@ import { useChatDraft } from './use-chat-draft';
 export const ChatInput = observer(function ChatInput() {
   const { chat, word } = useTranslation().t.ui;
   const draft = useChatDraft();
-  const { disable, view } = chatStore;
+  const { disable, view, viewing } = chatStore;
   return (
     <div className="flex items-end gap-2 px-3 pt-1 pb-3">
       <EmojiPicker disabled={draft.disabled} onPick={draft.insert} />
@@ -29,7 +29,7 @@ export const ChatInput = observer(function ChatInput() {
         />
       )}
       <div className="relative min-w-0 flex-1">
-        {draft.picker && <MentionPicker {...draft.picker} />}
+        {viewing && draft.picker && <MentionPicker {...draft.picker} />}
         {draft.mentioned.length > 0 && (
           <div className="flex flex-wrap gap-1 pb-1">
             {draft.mentioned.map((id) => (
