@@ -88,7 +88,7 @@ test('readers get a notice of a new message, but not of a deleted one', async ()
   expect(notified()).toHaveLength(2);
 });
 
-test('a player who was reported by three others is muted for a day', async () => {
+test('a player who was reported by three others is muted for a day, and then needs three new reports', async () => {
   const reporters = [bob, eve, await addTestPlayer('Fourth')];
   const report = ReportOffensiveRequest.create({ type: TextCheckType.chat, targetId: ann.player.id });
   for (const { send } of [bob, ...reporters]) {
@@ -96,6 +96,9 @@ test('a player who was reported by three others is muted for a day', async () =>
     await send(report);
   }
   await expect(sendChat(ann, 'rubbish')).rejects.toMatchObject({ code: ErrorCode.PLAYER_IS_MUTED });
+  vi.setSystemTime(ann.player.profile.muteUntil);
+  await bob.send(report);
+  await sendChat(ann, 'sorry');
 });
 
 test.each([

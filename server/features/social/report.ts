@@ -9,7 +9,7 @@ import { findPlayer } from '../player/player';
 const REPORTERS_TO_MUTE = 3;
 const MUTE_MS = 24 * HOUR_MS;
 
-/** Ids of the players who have reported a text, by text type and author. */
+/** Ids of the players who have reported a text since its author was last muted, by text type and author. */
 const reports = defineWorldData<Record<string, string[]>>('reports', () => ({}));
 
 route(ReportOffensiveRequest, (player, { type, targetId }) => {
@@ -18,6 +18,7 @@ route(ReportOffensiveRequest, (player, { type, targetId }) => {
   const key = `${type} ${target.id}`;
   const reporters = new Set([...(reports()[key] ?? []), player.id]);
   reports()[key] = [...reporters];
-  if (reporters.size >= REPORTERS_TO_MUTE && type === TextCheckType.chat)
-    target.profile.muteUntil = Date.now() + MUTE_MS;
+  if (reporters.size < REPORTERS_TO_MUTE || type !== TextCheckType.chat) return;
+  target.profile.muteUntil = Date.now() + MUTE_MS;
+  delete reports()[key];
 });
