@@ -1,8 +1,8 @@
 import { Sword } from 'lucide-react';
 import { useState } from 'react';
-import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
-import { HeroConfigService } from '@/hero/tables/hero-config';
+import { avatarCfg } from '@/hero/lineup/lineup';
+import { HeroBaseRules } from '@/hero/tables/hero-base';
 import { formatPercent, useTranslation } from '@/i18n-shared';
 import { formatCompact } from '@/i18n-shared/numbers';
 import { Button } from '@/kit/button';
@@ -73,7 +73,7 @@ interface BattleStatRowProps {
 
 function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
   const { t } = useTranslation();
-  const cfg = resolve(HeroConfigService).cfg(role.cfgId);
+  const cfg = avatarCfg(role.cfgId);
   const icon = mobIcon(role);
   const isAttacker = role.party === BattleParty.ATK;
   const stats: readonly Stat[] = sortedBy === 'damage' ? ['damage', 'heal'] : ['heal', 'damage'];
@@ -84,7 +84,9 @@ function BattleStatRow({ role, rank, sortedBy, totals }: BattleStatRowProps) {
         <div className="w-10 shrink-0">
           <HeroIconTile cfg={icon ? { ...cfg, icon } : cfg} label={role.level} />
         </div>
-        <span className="min-w-0 flex-1 truncate font-medium">{HeroRules.getName(t, cfg.baseId)}</span>
+        <span className="min-w-0 flex-1 truncate font-medium">
+          {HeroRules.getName(t, HeroBaseRules.toBaseId(role.cfgId))}
+        </span>
         <span
           className={mergeClassNames(
             'rounded px-1.5 py-0.5 text-xs text-white',
