@@ -5,6 +5,7 @@ import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { BattlePb } from '@/alias/battle';
 import { logger } from '@/core/logger';
+import { NO_PAGE, PageViewContext } from '@/page/page-view';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 import { useAutoNext } from './use-auto-next';
@@ -53,4 +54,25 @@ it.each([
   act(() => autoNext.setAuto(true));
   await pass(10_000);
   expect([autoNext.auto, started]).toEqual([false, fights]);
+});
+
+it('stops when another page covers the battle', async () => {
+  const show = (visible: boolean) =>
+    act(async () =>
+      root.render(
+        <PageViewContext value={{ ...NO_PAGE, visible }}>
+          <Reader />
+        </PageViewContext>,
+      ),
+    );
+  let started = 0;
+  const runNext = () => (started++, fight(runNext));
+  await show(true);
+  await act(async () => void fight(runNext));
+  await pass(1000);
+  act(() => autoNext.setAuto(true));
+  await pass(1000);
+  await show(false);
+  await pass(10_000);
+  expect([autoNext.auto, started]).toEqual([false, 1]);
 });

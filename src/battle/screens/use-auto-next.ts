@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { logger } from '@/core/logger';
+import { usePageLeave } from '@/page';
 import { battleStore } from '../battle-store';
 
 const AUTO_NEXT_DELAY_S = 1;
@@ -12,7 +13,10 @@ interface AutoNext {
   setAuto(on: boolean): void;
 }
 
-/** Starts battles one after another and skips to their results, until the player loses or no battle can be started. */
+/**
+ * Starts battles one after another and skips to their results, until the player loses or leaves the page, or no battle
+ * can be started.
+ */
 export function useAutoNext(): AutoNext {
   const { busy } = battleStore;
   const hasNext = battleStore.hasNext();
@@ -24,6 +28,7 @@ export function useAutoNext(): AutoNext {
     setIsAuto(on);
     setCountdown(on ? 0 : AUTO_NEXT_DELAY_S);
   };
+  usePageLeave(() => setAuto(false));
 
   const [lastHasNext, setLastHasNext] = useState(hasNext);
   if (lastHasNext !== hasNext) {
