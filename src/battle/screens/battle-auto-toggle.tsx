@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { Button } from '@/kit/button';
+import { runningBattles } from '../running-battles';
 
 interface BattleAutoToggleProps {
   auto: boolean;
@@ -8,7 +10,13 @@ interface BattleAutoToggleProps {
   setAuto(on: boolean): void;
 }
 
-export function BattleAutoToggle({ auto, countdown, disabled, setAuto }: BattleAutoToggleProps) {
+/** Can't be switched on while another battle is starting, because both would use up an attempt. */
+export const BattleAutoToggle = observer(function BattleAutoToggle({
+  auto,
+  countdown,
+  disabled = false,
+  setAuto,
+}: BattleAutoToggleProps) {
   const { t } = useTranslation();
   const label = auto ? t.ui.battle.autoStop : t.ui.battle.auto;
   return (
@@ -16,8 +24,8 @@ export function BattleAutoToggle({ auto, countdown, disabled, setAuto }: BattleA
       data-testid="battle-auto-toggle"
       variant={auto ? 'warning' : 'outline'}
       aria-pressed={auto}
+      disabled={disabled || (!auto && runningBattles.any)}
       aria-label={label}
-      disabled={disabled}
       onClick={() => setAuto(!auto)}
     >
       {auto ? (
@@ -29,4 +37,4 @@ export function BattleAutoToggle({ auto, countdown, disabled, setAuto }: BattleA
       )}
     </Button>
   );
-}
+});

@@ -7,6 +7,7 @@ import { BattleButton } from '@/rules/ui/battle-button';
 import { battleStore } from '../battle-store';
 import { openBattleLogDialog } from '../log/battle-log-dialog';
 import { openBattleStatsDialog } from '../log/battle-stats-dialog';
+import { runningBattles } from '../running-battles';
 import { BattleAutoToggle } from './battle-auto-toggle';
 import { BattleTopActions } from './battle-top-actions';
 import type { useAutoNext } from './use-auto-next';
@@ -56,7 +57,11 @@ export const BattleCenterControls = observer(function BattleCenterControls({
       <div className="battle-controls-row">
         {hasNext ? (
           <>
-            <BattleButton data-testid="battle-run-next" onClick={() => battleStore.options.runNext(false)}>
+            <BattleButton
+              data-testid="battle-run-next"
+              disabled={runningBattles.any}
+              onClick={() => battleStore.options.runNext(false)}
+            >
               {battle.next}
             </BattleButton>
             <BattleAutoToggle {...autoNext} />

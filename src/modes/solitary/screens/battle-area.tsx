@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { battleStore } from '@/battle/battle-store';
+import { runningBattles } from '@/battle/running-battles';
 import { BattleAutoToggle } from '@/battle/screens/battle-auto-toggle';
 import { BattleTopActions } from '@/battle/screens/battle-top-actions';
 import { DuelCards } from '@/battle/ui/duel-cards';
@@ -52,7 +53,7 @@ const Controls = observer(function Controls({ series }: { series: SolitarySeries
     <>
       <BattleButton
         data-testid="battle-run-next"
-        disabled={!selected}
+        disabled={!selected || runningBattles.any}
         onClick={() => selected && SolitaryService.challenge(selected.heroId)}
       >
         {t.ui.word.challenge}
