@@ -12,7 +12,7 @@ import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
 import { BattleType } from '@/proto-enums';
 import { DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
-import { BattleStore } from './battle-store';
+import { BattleStore, battleStore } from './battle-store';
 import { BattleState } from './model/battle-state';
 import type { CardFrames } from './model/card-animation';
 
@@ -278,6 +278,16 @@ it('continues after a skill whose only result is an artifact skill', async () =>
   await done;
   expect([warn.mock.calls, store.logs.length]).toEqual([[], 1]);
   store.endBattle();
+});
+
+it('ends without showing rewards if the player signs out', async () => {
+  const onSettle = vi.fn(async () => {});
+  const done = battleStore.run(fightOf(5, 10), { ...onOwnPage, onSettle });
+  await vi.advanceTimersByTimeAsync(1200);
+  await eventBus.emit('signOut');
+  await vi.runAllTimersAsync();
+  await done;
+  expect([onSettle.mock.calls.length, battleStore.state]).toEqual([0, BattleState.idle]);
 });
 
 it('a battle can be skipped during playback, and replayed without a second reward', async () => {

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import type { BattleMetaPb, BattlePb } from '@/alias/battle';
 import { SoundId, playSound } from '@/audio';
+import { eventBus } from '@/core/event-bus';
 import { loadLocalConfig } from '@/core/local-config';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
@@ -29,6 +30,8 @@ export class BattleStore {
   options = DEFAULT_BATTLE_OPTIONS;
   /** The latest battle, running or finished. Null after the player has left its page. */
   playback: BattlePlayback | null = null;
+  /** Increases when the player signs out. */
+  private session = 0;
 
   constructor() {
     makeFieldsObservable(this, 'speed', 'options', 'playback');
@@ -49,7 +52,7 @@ export class BattleStore {
     }
     // Change all fields in one action. Otherwise, components could render the new battle with the old options, and this
     // could stop the automatic series of battles (`useAutoNext`).
-    const last = this.playback;
+    const { playback: last, session } = this;
     runInAction(() => Object.assign(this, { playback, options, speed: loadLocalConfig().battleSpeed }));
     last?.removeFromScreen();
 
@@ -65,7 +68,8 @@ export class BattleStore {
     } catch (error) {
       logger.warn('Battle error', error);
     }
-    await settle(options, playback);
+    // Don't show the rewards of a player who has signed out.
+    await settle(session === this.session ? options : { ...options, onSettle: undefined }, playback);
     // Set the final health of all fighters, because the last counterattacks might still be playing.
     if (played) playback.finishImmediately();
   }
@@ -96,6 +100,11 @@ export class BattleStore {
   }
 
   dispose() {
+    this.endBattle();
+  }
+
+  endSession() {
+    this.session++;
     this.endBattle();
   }
 
@@ -232,3 +241,4 @@ async function settle(options: BattleRunOptions, playback?: BattlePlayback) {
 }
 
 export const battleStore = new BattleStore();
+eventBus.on('signOut', () => battleStore.endSession());
