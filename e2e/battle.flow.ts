@@ -42,6 +42,12 @@ export default async function battle(flow: Flow) {
   assert.equal(await gold(), after);
   await flow.screenshot(page, 'replay');
 
+  const viewport = page.viewportSize()!;
+  await page.setViewportSize({ width: 320, height: 568 });
+  // Only checks that no other element covers the button.
+  await page.getByTestId('battle-auto-toggle').click({ trial: true });
+  await page.setViewportSize(viewport);
+
   await page.getByRole('button', { name: 'Close' }).click();
   await idleScene.waitFor();
   assert.equal(pathOf(page), '/game/tabs/campaign');
