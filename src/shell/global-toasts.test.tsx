@@ -7,7 +7,8 @@ import { provide } from '@/core/container';
 import { type AppEvents, type NotifierLevel, eventBus } from '@/core/event-bus';
 import { setStoresReady } from '@/core/store-tiers';
 import { toPlainText } from '@/i18n-shared';
-import { mount } from '@/kit/testing/mount';
+import { pressProps } from '@/kit/press-props';
+import { mount, settle } from '@/kit/testing/mount';
 import { authState } from '@/net/auth-state';
 import { ConnectionManager } from '@/net/connection-manager';
 import { maintenancePoller } from '@/net/maintenance-poller';
@@ -21,7 +22,8 @@ const { toast } = vi.hoisted(() => {
   const getToasts = vi.fn((): { title: ReactNode }[] => []);
   return { toast: Object.assign(open(), { info: open(), error: open(), success: open(), getToasts }) };
 });
-vi.mock('sonner', () => ({ toast, Toaster: () => null }));
+const openDetails = vi.fn();
+vi.mock('sonner', () => ({ toast, Toaster: () => <div {...pressProps(openDetails)} /> }));
 const play = vi.fn();
 
 beforeEach(async () => {
@@ -116,4 +118,10 @@ test.each<[NotifierLevel, string | number, string]>([
 ])('a notification of the level "%s" with the message "%s" shows "%s"', async (level, message, text) => {
   await eventBus.emit('notifier', level, message);
   expect(shown()).toEqual([text]);
+});
+
+test('a tap on a reward opens its details', async () => {
+  const reward = document.querySelector('[role=button]')!;
+  await settle(() => reward.dispatchEvent(new Event('touchend', { bubbles: true, cancelable: true })));
+  expect(openDetails).toHaveBeenCalledOnce();
 });

@@ -37,7 +37,7 @@ function clickWithoutMouse(event: TouchEvent) {
   // After a swipe, the event isn't cancelable.
   if (!event.cancelable) return;
   event.preventDefault();
-  (event.target as Element).closest('button')?.click();
+  (event.target as Element).closest<HTMLElement>('button, [role=button]')?.click();
   ignoreRestOfTap();
 }
 
