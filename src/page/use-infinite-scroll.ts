@@ -4,8 +4,11 @@ import { logger } from '@/core/logger';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { ConnectionManager } from '@/net/connection-manager';
 
-/** Shorter lists load more rows by themselves. They might not fill the screen, so the player couldn't scroll. */
-const SHORT_LIST = 15;
+/**
+ * The approximate height of a row. Lists that might not fill the screen load more rows by themselves, because the player
+ * couldn't scroll them.
+ */
+const ROW_PX = 60;
 
 interface InfiniteScrollOptions {
   count: number;
@@ -29,7 +32,7 @@ export function useInfiniteScroll({
   autoLoad = true,
 }: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);
-  const shouldLoad = autoLoad && connected && more && count < SHORT_LIST;
+  const shouldLoad = autoLoad && connected && more && count < innerHeight / ROW_PX;
   useEffect(() => {
     if (shouldLoad) loadMore().catch((error: unknown) => logger.warn('A list could not be loaded', error));
   }, [shouldLoad, count, loadMore]);
