@@ -36,6 +36,9 @@ async function createOffer(page: Page, price: string) {
   await field.fill('');
   // Players with an Arabic keyboard type other digits.
   await page.keyboard.insertText(price.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'[Number(digit)]!));
+  // Scrolling with the mouse must not change the price.
+  await field.hover();
+  await page.mouse.wheel(0, 100);
   await tap(list);
   await field.waitFor({ state: 'detached' });
 }
