@@ -118,7 +118,7 @@ export const LineupEditFrame = observer(function LineupEditFrame({
           {variant.tips && <p className="text-center text-xs text-muted-foreground">{variant.tips}</p>}
           {variant.others}
           <HeroSelectionFilterBar store={store} />
-          <div className="flex flex-wrap items-center justify-between gap-2">
+          <div className="flex flex-wrap items-center justify-between gap-2 max-[330px]:gap-y-0">
             <ArtifactButton lineup={lineup} />
             <AutoSelect lineup={lineup} store={store} autoSelect={variant.autoSelect} />
           </div>

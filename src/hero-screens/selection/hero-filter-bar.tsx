@@ -84,7 +84,7 @@ export const HeroFilterBar = observer(function HeroFilterBar({
 }: HeroFilterBarProps) {
   const qualities = sortedUnique(cfgs.map(({ quality }) => quality));
   return (
-    <div className={mergeClassNames('flex flex-wrap items-center gap-2', className)}>
+    <div className={mergeClassNames('flex flex-wrap items-center gap-2 max-[330px]:gap-1', className)}>
       <FactionFilter
         candidates={factions}
         selected={store.factions}
