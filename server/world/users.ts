@@ -54,7 +54,9 @@ export function setPassword(user: User, password: string) {
     if (each.password || each.provider === AuthProvider.email) each.password = hash;
 }
 
-/** Whether the user can sign in with this password. It works with the user name and with the e-mail address. */
+/**
+ * Whether the user can sign in with this password. A password is valid for both the user name and the e-mail address.
+ */
 export const hasPassword = (user: User, password: string) =>
   user.identities.some((each) => each.password && isPassword(password, each.password));
 

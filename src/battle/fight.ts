@@ -50,7 +50,8 @@ export function fight<T extends FightResponse>(
           else await showBattleSettle(response.results, !!options.skip, context, merge);
           if (store?.hasReloadedSince(response)) return;
           onEnd?.(response);
-          // The response is from before the battle. If anything has changed since then, such as a purchase, load it again.
+          // The response arrived before the battle was shown. If anything has changed since then, for example through a
+          // purchase, reload the store.
           if (currentSequence() > getOrAssignSequence(response)) store?.reload();
         },
       });

@@ -58,8 +58,8 @@ class Clock {
   }
 
   /**
-   * Lowers the upper limit for how far the device's clock is ahead of the server's. An old timestamp does no harm: it
-   * only makes the difference larger, so the limit stays.
+   * Improves the estimate of how far the device's clock is ahead of the server's at most. An old timestamp does no
+   * harm: its difference is larger, so the estimate stays.
    */
   calibrate(pastServerTime: number) {
     const clockAhead = Date.now() - pastServerTime;

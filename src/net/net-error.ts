@@ -18,8 +18,6 @@ export type NetErrorHandler = (error: NetError) => unknown;
 
 export const isNetError = (value: unknown): value is NetError => value instanceof NetError;
 
-// Which codes sign the user out depends on where the error occurs.
-
 /** If a request over the WebSocket connection fails with one of these codes, the user is signed out. */
 export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.EMPTY_TOKEN,

@@ -48,8 +48,8 @@ interface HeaderEnd {
 }
 
 /**
- * Returns whether other controls are in the same row as the title. In dark mode, the title is hidden without them,
- * because a title alone wastes a row.
+ * Returns whether the title is visible in dark mode: only if other controls are in the same row, because a title alone
+ * would waste the row.
  */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();

@@ -29,7 +29,7 @@ registerShop(ShopType.daily, {
 registerFeatureAttention(FeatureType.summonHero, () => summonStore.attention);
 registerFeatureAttention(FeatureType.summonHero, () => themedSummonStore.attention);
 registerShop(ShopType.summon, { buy: (cfgId, count) => SummonService.buy(cfgId, count) });
-// Without `SUMMON_SEER`, which gives shards: they appear in the normal reward dialog.
+// `SUMMON_SEER` isn't in this list: its shards appear in the normal reward dialog.
 registerRewardDisplay(
   [
     CmdSource.SUMMON_BASIC,

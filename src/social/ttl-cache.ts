@@ -11,6 +11,9 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
     ttlResolution: 0,
   });
 
-/** Includes expired objects, because a screen might still show them. To fill such an object, first add it again. */
+/**
+ * Includes expired objects, because a screen might still show them. Before you write new data into such an object, put
+ * it into the cache again.
+ */
 export const allEntries = <T extends object>(cache: LRUCache<string, T>) =>
   cache.dump().map(([id, { value }]) => [id, value] as const);

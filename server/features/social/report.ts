@@ -9,7 +9,10 @@ import { findPlayer } from '../player/player';
 const REPORTERS_TO_MUTE = 3;
 const MUTE_MS = 24 * HOUR_MS;
 
-/** Ids of the players who have reported a text since its author was last muted, by text type and author. */
+/**
+ * For each type of text and author: the ids of the players who have reported such a text since the author was last
+ * muted.
+ */
 const reports = defineWorldData<Record<string, string[]>>('reports', () => ({}));
 
 route(ReportOffensiveRequest, (player, { type, targetId }) => {

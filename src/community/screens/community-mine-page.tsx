@@ -57,7 +57,7 @@ const OwnPosts = observer(function OwnPosts() {
       async () => {
         if (!(await CommunityService.deletePost(id!))) return false;
         shownList.remove(id!);
-        // After a change of tab, `list` might have replaced `shownList` while the player was confirming.
+        // If the player had just changed the tab, `list` might have replaced `shownList` during the confirmation.
         list.remove(id!);
         if (!list.posts.length && list.more) void list.refresh();
         communityStore.removePost(id!);

@@ -56,7 +56,8 @@ export class GuildElectionStore extends FeatureModule {
 
   add(playerId: string) {
     if (!this.ids.includes(playerId)) runInAction(() => (this.ids = [...this.ids, playerId]));
-    // The first candidate starts the election. Load its start, so that the page shows when it ends.
+    // The first candidate starts the election. Load the start time, because the page needs it to show when the election
+    // ends.
     if (!this.createdAt) this.replay.reset();
   }
 }

@@ -46,7 +46,10 @@ export class HeroFuseCandidates {
     return this.original.filter(({ targetCfg }) => this.filters.accepts(targetCfg));
   }
 
-  /** Counts the required heroes again, but keeps those that the player has chosen. */
+  /**
+   * Updates how many of the required heroes the player has for each fusion. The heroes that the player has chosen stay
+   * selected.
+   */
   recount(heroes: readonly Hero[]) {
     runInAction(() => (this.original = rankFusions(heroes)));
   }

@@ -31,7 +31,7 @@ export const GearService = {
     return perform(request, m.GearIdentifyResponse, 'auto');
   },
 
-  /** Replaces all gear and the trinket of the hero. Call it in `changeEquipment`. */
+  /** Replaces all gear and the trinket of the hero. Call it in the callback of `changeEquipment`. */
   async equip(hero: Hero, trinketId: number | null, cfgIds: readonly number[]) {
     if (key(cfgIds, trinketId) === key(hero.getGears(), hero.trinket)) return true;
     const request = m.GearEquipRequest.create({ heroId: hero.id, cfgIds: [...cfgIds], trinketId });

@@ -51,7 +51,8 @@ export const IdentifiedGearService = {
     }),
 
   /**
-   * Replaces all equipment. Without `trinketId`, the trinket stays; null removes it. Call it in `changeEquipment`.
+   * Replaces all equipment. Without `trinketId`, the trinket stays; null removes it. Call it in the callback of
+   * `changeEquipment`.
    */
   async equip(gearIds: readonly string[], mountId: string | null, trinketId?: number | null) {
     const { mount, trinket: worn } = characterStore;

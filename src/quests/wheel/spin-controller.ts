@@ -61,7 +61,7 @@ export class SpinController {
 
   /** Finishes a running spin without its animation. Resolves when the prizes have been applied. */
   async settle() {
-    // Without a spin, the wheel goes on swinging.
+    // If no spin is running, don't stop the wheel: it swings while it waits for the player.
     if (!this.spinning) return;
     this.skipAnimation = true;
     this.wheel?.stop();

@@ -3,8 +3,8 @@ import { compareNumber } from './compare';
 import type { Cond } from './cond';
 
 /**
- * The direction of the operator doesn't matter: `<=` and `>=` check whether the cooldown after the defeat of an NPC has
- * ended, `<` and `>` whether it is still running.
+ * Only whether the operator contains `=` matters: `<=` and `>=` check whether the cooldown after the defeat of an NPC
+ * has ended, `<` and `>` whether it is still running.
  */
 export function checkKilledAt(
   { op, target: cooldownMs }: Cond,

@@ -113,8 +113,8 @@ export const condTrialTimes = qualifierFirst<boolean>(
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
 /**
- * `condKilledAt(npc, '<=', 60_000)` is met when at least 60 seconds have passed since the defeat of the NPC: the end of
- * this cooldown is `<=` now.
+ * `condKilledAt(npc, '<=', 60_000)` is met when the NPC was defeated at least 60 seconds ago. `checkKilledAt` explains
+ * the operators.
  */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 

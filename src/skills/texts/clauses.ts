@@ -107,8 +107,8 @@ type ConditionClause =
 type Words<Name extends string> = Readonly<Record<Name | `${Name}.${string}`, string>>;
 
 /**
- * Patterns for changes of attributes. For example, "increase ATK by 10% and DEF by 20%" consists of `raise`, "increase
- * {changes}", and for each attribute `raisedAttribute`, "{attribute} by {amount}".
+ * Patterns for changes of attributes. For example, "increase ATK by 10% and DEF by 20%" is made from `raise` ("increase
+ * {changes}") and, for each attribute, `raisedAttribute` ("{attribute} by {amount}").
  */
 interface ChangeClauses {
   raise: string;

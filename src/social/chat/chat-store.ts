@@ -70,8 +70,8 @@ export class ChatStore extends FeatureModule {
     return [
       this.onResults((results) => this.applyResults(results)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
-      // Notices load messages even before the chat is first opened. After a lost connection, some of them can be missing.
-      // The other stores reload then, but this one only if it has synchronized.
+      // After a reconnection, stores only reload by themselves if they have synchronized. This one can already contain
+      // messages before that, because notices load them. So load the missing ones here.
       onConnected(() => {
         if (!this.synced) void this.forceSyncData();
       }),

@@ -27,7 +27,7 @@ export class ContactRecommendPool {
 
   isRecommendable(playerId: string) {
     const isOther = playerId !== playerStore.id && !this.applied.has(playerId);
-    // The player can also add or block someone in the player menu.
+    // `applied` lacks players who were added or blocked in the player menu, so check the contacts, too.
     return isOther && contactStore.contactType(playerId) === null;
   }
 

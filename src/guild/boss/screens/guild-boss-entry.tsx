@@ -94,7 +94,7 @@ export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProp
   const { t } = useTranslation();
   const { id } = cfg;
   const { boss, claims } = guildStore;
-  // No boss replaces the last one, so it stays in the store after its defeat.
+  // After the final boss, no other follows, so it stays in the store after its defeat.
   const isLastDefeated = boss.healthSum === 0 && claims.has(boss.cfgId);
   const isCurrent = boss.cfgId === id && !isLastDefeated;
   const claim = isCurrent ? undefined : claims.get(id);

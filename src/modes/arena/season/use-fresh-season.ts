@@ -5,7 +5,6 @@ import type { SeasonStore } from './season-store';
 
 const CHECK_INTERVAL_MS = 10 * SECOND_MS;
 
-/** Keeps the season up to date while the page is open. */
 export function useFreshSeason(store: SeasonStore) {
   useEffect(() => {
     if (!store.isEnabled) return;

@@ -164,7 +164,10 @@ export class PayDaysEventData {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
     return this.countedDays + (counts ? 1 : 0);
   }
-  /** The number of the day that a purchase today counts for, even before the purchase. */
+  /**
+   * Only days with a purchase are counted. Returns the number of today, or the number it would get if the player bought
+   * something.
+   */
   get currentDay() {
     return this.countedDays + (isToday(this.countedAt) ? 0 : 1);
   }

@@ -51,8 +51,8 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
     if (opening && mailStore.mails !== mails) setSelection((now) => (now.id === id ? NEWEST : now));
   });
   useEffect(() => {
-    // `open` is also false while the connection is lost. Don't treat this as closing the mailbox: new mail would change
-    // the selection after the reconnection.
+    // `open` is also false while the connection is lost. Keep `wasOpen` then: otherwise, the reconnection would count
+    // as opening the mailbox and select new mail.
     if (open || hidden) wasOpen.current = open;
   }, [open, hidden]);
 
