@@ -42,6 +42,8 @@ export const NextStoryStep = observer(function NextStoryStep() {
   const npcHere = findNpcHere(step);
   const canAttack =
     step.status === ClaimStatus.active && npcHere?.menus.some(({ type }) => type === MenuType.attack);
+  // The player is already there and waits for the NPC, for example because someone else has just defeated it.
+  const isWaiting = !npcHere && step.tileId === characterStore.tileId;
   const meetLabel = t.enum.menuType[canAttack ? MenuType.attack : MenuType.talk];
   return (
     <div data-testid="signpost" className="map-next-step">
@@ -55,7 +57,7 @@ export const NextStoryStep = observer(function NextStoryStep() {
       <AsyncButton
         variant="bounce"
         size="sm"
-        disabled={adventureMapStore.moving}
+        disabled={adventureMapStore.moving || isWaiting}
         onClick={() => (npcHere ? openNpc(npcHere) : goToStep(step))}
       >
         {npcHere ? meetLabel : t.ui.word.goto}
