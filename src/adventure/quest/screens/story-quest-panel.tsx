@@ -47,13 +47,14 @@ interface StoryQuestDialogProps {
 /** Shows the story texts page by page. The last page lists the goals and rewards. */
 const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: StoryQuestDialogProps) {
   const { t } = useTranslation();
-  // Keep the values from when the dialog opened: accepting the quest changes them while the dialog is still closing.
+  // Keep the values from when the dialog opened: accepting or claiming the quest changes them while the dialog is still
+  // closing.
   const [status] = useState(() => StoryQuestHelper.getClaimStatus(cfg.id));
   const [isDirect] = useState(() => StoryQuestHelper.isDirect(cfg.id));
   const [index, setIndex] = useState(0);
   const canClaim = isDirect || status === claimable;
   const guide = !canClaim && getQuestGuide(t, cfg.id);
-  const quest = isAccepted(status) && storyQuestStore.findByCfgId(cfg.id);
+  const quest = status === active && storyQuestStore.findByCfgId(cfg.id);
   const texts = getQuestTexts(t, cfg.id, status);
   const act = (run: (cfgId: number) => Promise<boolean>) => async () => {
     if (await run(cfg.id)) dismiss();
@@ -76,7 +77,7 @@ const StoryQuestDialog = observer(function StoryQuestDialog({ cfg, dismiss }: St
                 {quest ? (
                   <QuestGoals quest={quest} />
                 ) : (
-                  <ConditionList cond={cfg.returnCond} showGoto={false} />
+                  <ConditionList cond={cfg.returnCond} showGoto={false} achieved={canClaim} />
                 )}
               </div>
             </>
