@@ -64,6 +64,8 @@ export class TravelStore extends FeatureModule {
   revealNonce = 0;
   lastBattleResults: TravelOutcome | null = null;
   lastLootResults: UnclaimedGains | null = null;
+  /** The step in which the player found `lastLootResults`. */
+  private lootStep = 0;
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.travel) });
@@ -165,7 +167,15 @@ export class TravelStore extends FeatureModule {
   }
 
   setLastLootResults(gains: UnclaimedGains | null) {
-    runInAction(() => (this.lastLootResults = gains));
+    runInAction(() => {
+      this.lastLootResults = gains;
+      this.lootStep = this.step;
+    });
+  }
+
+  /** Null if the gains are unknown, for example because the response to the last step was lost. */
+  get unclaimedLoot() {
+    return this.hasLoot && this.lootStep === this.step ? this.lastLootResults : null;
   }
 
   dismissLoot() {

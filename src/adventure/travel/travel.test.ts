@@ -75,6 +75,17 @@ test('adds only the gold for automatically sold gear, and shows this gold when t
   expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
 });
 
+test('does not show earlier loot again if the response to the next step was lost', async () => {
+  const event = m.TravelEventLootPb.create({ type: 1 });
+  response = { travel: TRAVEL, event, results: CmdResultsPb.create({ results: [gold(140)] }) };
+  void TravelService.roll(true);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(travelStore.unclaimedLoot).not.toBeNull();
+  request.mockResolvedValueOnce({ travel: { ...TRAVEL, step: 2 }, event });
+  await travelStore.forceSyncData();
+  expect([travelStore.hasLoot, travelStore.unclaimedLoot]).toEqual([true, null]);
+});
+
 test('keeps the result of a won battle until the player takes the next step', async () => {
   const state = { level: 1, pos: 0, maxHealth: 9, maxEnergy: 100, energy: 0, health: 9, cfgId: 110_101 };
   const fight = BattlePb.create({
