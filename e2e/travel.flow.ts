@@ -25,6 +25,19 @@ async function fight(flow: Flow, page: Page) {
   assert.equal(await page.getByText(UNAVAILABLE).count(), 0);
 }
 
+/** On a small phone, the button for free restores isn't cut off, even after many steps. */
+async function smallPhone(flow: Flow) {
+  const viewport = { width: 320, height: 640 };
+  const page = await flow.newPlayer('SmallRoller', {}, { viewport, locale: 'de' });
+  await page.goto('/game/tabs/travel');
+  const restores = button(page, /^Kostenlose Erholungen/);
+  await restores.waitFor();
+  await flow.dev('part', { player: 'SmallRoller', part: 'travel', fields: { step: 12_345 } });
+  await page.reload();
+  const { x, width } = (await restores.boundingBox())!;
+  assert(x + width <= viewport.width, 'the button for free restores is cut off');
+}
+
 const STEPS = 8;
 const WEAK_OPPONENT = { type: 2, battle: { heroId: 110_101, level: 1, star: 1 } };
 
@@ -70,4 +83,5 @@ export default async function travel(flow: Flow) {
 
   await page.reload();
   await steps.getByText(String(STEPS), { exact: true }).waitFor();
+  await smallPhone(flow);
 }

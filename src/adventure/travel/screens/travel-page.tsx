@@ -50,7 +50,7 @@ const TopBar = observer(function TopBar() {
   const { travel } = t.ui;
   const { step, claimableRestores } = travelStore;
   return (
-    <div className="flex min-h-11 items-center justify-between gap-3 text-outline">
+    <div className="flex min-h-11 flex-wrap items-center justify-between gap-x-3 text-outline">
       <span data-testid="travel-step" className="flex items-baseline gap-2">
         <span className="text-xs">{travel.step}</span>
         <b className="text-xl tabular-nums">{formatNumber(t, step)}</b>
