@@ -25,17 +25,20 @@ async function fight(flow: Flow, page: Page) {
   assert.equal(await page.getByText(UNAVAILABLE).count(), 0);
 }
 
-/** On a small phone, the button for free restores isn't cut off, even after many steps. */
+/** On a small phone, neither the name of an opponent nor the button for free restores is cut off. */
 async function smallPhone(flow: Flow) {
   const viewport = { width: 320, height: 640 };
   const page = await flow.newPlayer('SmallRoller', {}, { viewport, locale: 'de' });
   await page.goto('/game/tabs/travel');
   const restores = button(page, /^Kostenlose Erholungen/);
   await restores.waitFor();
-  await flow.dev('part', { player: 'SmallRoller', part: 'travel', fields: { step: 12_345 } });
+  const event = { type: 2, battle: { heroId: 110_706, level: 1, star: 1 } };
+  await flow.dev('part', { player: 'SmallRoller', part: 'travel', fields: { step: 12_345, event } });
   await page.reload();
   const { x, width } = (await restores.boundingBox())!;
   assert(x + width <= viewport.width, 'the button for free restores is cut off');
+  const name = page.getByTestId('travel-event').locator('b').first();
+  assert(await name.evaluate((text) => text.scrollWidth <= text.clientWidth), 'the name is cut off');
 }
 
 const STEPS = 8;

@@ -11,6 +11,7 @@ import { openHeroPreview } from '@/hero/ui/hero-preview';
 import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { AsyncButton } from '@/kit/async-button';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { AvatarTile } from '@/kit/tiles';
 import { TypewriterText } from '@/kit/typewriter-text';
@@ -67,7 +68,9 @@ const NameLevel = ({ name, level }: { name?: string | null; level?: number | nul
   const { t } = useTranslation();
   return (
     <span className="flex max-w-full flex-wrap items-baseline gap-x-1.5">
-      <b className="truncate">{name}</b>
+      <b className="max-w-full">
+        <HyphenatedName text={name ?? ''} />
+      </b>
       <span className="text-xs">{t.tpl.level(level ?? 1)}</span>
     </span>
   );
