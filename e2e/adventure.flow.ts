@@ -61,8 +61,21 @@ async function returnToElder(page: Page) {
   await page.getByTestId('dawn-box').waitFor({ state: 'detached' });
 }
 
+/** On a small phone, the button that stops a walk doesn't cover the name of the region. */
+async function smallPhone(flow: Flow) {
+  const options = { viewport: { width: 320, height: 640 }, locale: 'de' };
+  const page = await flow.newPlayer('SmallDreamer', { level: 40, tileId: 90_029 }, options);
+  await page.goto('/game/tabs/adventure');
+  await tap(page.getByTestId('signpost').getByRole('button'));
+  await button(page, 'Anhalten').waitFor();
+  await flow.screenshot(page, 'small-phone');
+  const place = page.getByRole('heading', { name: /^Morgen/ });
+  assert(await place.evaluate((name) => name.scrollWidth <= name.clientWidth), 'the name is covered');
+}
+
 /** The story of Dawn Isle, from the first dream to the last quest that can be played. */
 export default async function adventure(flow: Flow) {
+  await smallPhone(flow);
   const page = await flow.newPlayer(player, { level: 39 });
   const loadPlayer = () => flow.dev<SavedPlayer>('player', { player });
   const { heroes } = await flow.dev<{ heroes: Record<string, object> }>('owned', { player });

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n-shared';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { MapIds } from '../map-ids';
 
 /** Shows the region and the tile, for example "Dawn Isle - Shabby Hut". */
@@ -6,7 +7,8 @@ export function TileTitle({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   return (
     <>
-      {MapIds.getMapName(t, MapIds.toRegionCfgId(tileId))} - {MapIds.getTileName(t, tileId)}
+      <HyphenatedName text={MapIds.getMapName(t, MapIds.toRegionCfgId(tileId))} /> -{' '}
+      <HyphenatedName text={MapIds.getTileName(t, tileId)} />
     </>
   );
 }
