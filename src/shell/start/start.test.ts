@@ -40,4 +40,14 @@ describe('the daily reload', () => {
     await vi.advanceTimersByTimeAsync(86_400_000);
     expect(synchronize).toHaveBeenCalledTimes(2);
   });
+
+  it('is on time even if the device slept for hours during the day, which stops timers', async () => {
+    const synchronize = vi.fn(async () => {});
+    vi.setSystemTime(Date.UTC(2024, 0, 1, 12));
+    const stop = scheduleDailySync(synchronize);
+    vi.setSystemTime(Date.UTC(2024, 0, 1, 23, 59));
+    await vi.advanceTimersByTimeAsync(75_000);
+    expect(synchronize).toHaveBeenCalledTimes(1);
+    stop();
+  });
 });
