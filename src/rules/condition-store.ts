@@ -104,7 +104,7 @@ export class ConditionStore extends FeatureModule {
     const { type, valueId } = cond;
     if (READ_FROM_STORE[type!]?.(cond)) return readCondValue(cond) ?? 0;
     if (type === CondType.time) {
-      const now = Date.now();
+      const { now } = ServerClock;
       const anchor = cond.timeType ?? TimeType.none;
       return TimeCondEvaluator.comparisonMillis(now, anchor) - TimeCondEvaluator.getTimePoint(now, anchor);
     }

@@ -1,7 +1,8 @@
 // @vitest-environment jsdom
-import { expect, test } from 'vitest';
-import { mount } from '@/kit/testing/mount';
-import { condWheelTimes } from '../conditions';
+import { expect, test, vi } from 'vitest';
+import { ServerClock } from '@/core/server-clock';
+import { mount, settle } from '@/kit/testing/mount';
+import { condJoinedDays, condWheelTimes } from '../conditions';
 import type { CompareText } from '../conditions/compare';
 import { ConditionList } from './condition-list';
 import { metClass } from './met-class';
@@ -17,4 +18,16 @@ test.each<[CompareText, number, string, boolean]>([
   const cond = condWheelTimes(op, 10);
   const { find } = await mount(<ConditionList cond={cond} values={[{ valueId: cond.valueId, value }]} />);
   expect(find(`.${metClass(met)}`)?.textContent).toBe(text);
+});
+
+test('counts the next day at midnight while the condition is shown', async () => {
+  const now = Date.UTC(2026, 2, 2, 23, 59, 59);
+  vi.useFakeTimers({ now });
+  ServerClock.initialize(now, now);
+  const { find } = await mount(<ConditionList cond={condJoinedDays('>=', 1)} />);
+  expect(find(`.${metClass(false)}`)?.textContent).toBe('(1/2)');
+  await settle(() => vi.advanceTimersByTime(1000));
+  expect(find(`.${metClass(true)}`)?.textContent).toBe('(2/2)');
+  ServerClock.dispose();
+  vi.useRealTimers();
 });
