@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { Calendar } from './calendar';
 import { makeFieldsObservable } from './observable-fields';
-import { SECOND_MS } from './time-units';
+import { DAY_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
 /**
- * If the device's clock is further ahead of the server's than this, the daily reload starts too early and loads the
- * data of the previous day.
+ * If the device's clock is further ahead of the server's than this, `waitUntilPassed` returns too early. Otherwise, a
+ * button could be disabled for minutes.
  */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
 const MIN_WAIT_MS = 3 * SECOND_MS;
@@ -24,7 +24,7 @@ class Clock {
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
   /** The device's clock is at most this many ms ahead of the server's. -500 means at least 500 ms behind. */
-  private maxClockAhead = MAX_CLOCK_AHEAD_MS;
+  private maxClockAhead = Infinity;
 
   constructor() {
     makeFieldsObservable(
@@ -50,7 +50,7 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
-    this.maxClockAhead = MAX_CLOCK_AHEAD_MS;
+    this.maxClockAhead = Infinity;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
@@ -79,13 +79,21 @@ class Clock {
     return deviceTime - Math.min(this.maxClockAhead, 0);
   }
 
+  /** Returns a time that passed on the server a few seconds ago, even if the device's clock is wrong by hours. */
+  recentServerTime() {
+    // A difference of days means that the server has sent no timestamp yet.
+    const clockAhead = this.maxClockAhead < DAY_MS ? this.maxClockAhead : 0;
+    return Date.now() - clockAhead - MAX_CLOCK_AHEAD_MS;
+  }
+
   /**
    * Waits until the timestamp has also passed on the server. Call it before an action that becomes free then, such as
    * the first vote of a day. Otherwise, the server might charge for it.
    */
   async waitUntilPassed(serverTime: number) {
     // The difference between the clocks can have grown since it was measured, so always wait a few seconds.
-    const left = serverTime + Math.max(this.maxClockAhead, MIN_WAIT_MS) - Date.now();
+    const clockAhead = Math.min(Math.max(this.maxClockAhead, MIN_WAIT_MS), MAX_CLOCK_AHEAD_MS);
+    const left = serverTime + clockAhead - Date.now();
     if (left > 0) await sleep(left);
   }
 

@@ -1,22 +1,26 @@
 import { Calendar } from '@/core/calendar';
 import { logger } from '@/core/logger';
-import { MAX_CLOCK_AHEAD_MS } from '@/core/server-clock';
+import { ServerClock } from '@/core/server-clock';
 import { MINUTE_MS } from '@/core/time-units';
 import { synchronizeModules } from '../modules-initializer';
 
-/** Reloads the data stores after each daily reset, which is at midnight UTC. */
+/** Reloads the data stores after each daily reset, which is at midnight UTC on the server. */
 export function scheduleDailySync(synchronize = synchronizeModules) {
   let timer: ReturnType<typeof setTimeout>;
   let stopped = false;
-  const run = async () => {
-    await synchronize().catch((error: unknown) => logger.warn('The daily reload failed', error));
+  let day = Calendar.startOfDay(ServerClock.recentServerTime());
+  const check = async () => {
+    const today = Calendar.startOfDay(ServerClock.recentServerTime());
+    if (today !== day) {
+      day = today;
+      await synchronize().catch((error: unknown) => logger.warn('The daily reload failed', error));
+    }
     if (!stopped) schedule();
   };
-  const schedule = (endOfDay = Calendar.endOfDay(Date.now())) => {
-    // The device's clock can be ahead. Wait a little longer, so that it is past midnight on the server, too.
-    const left = endOfDay + MAX_CLOCK_AHEAD_MS - Date.now();
+  const schedule = () => {
+    const now = ServerClock.recentServerTime();
     // Timers can stop while the device sleeps, so check the time every minute.
-    timer = left > 0 ? setTimeout(schedule, Math.min(left, MINUTE_MS), endOfDay) : setTimeout(run);
+    timer = setTimeout(check, Math.min(Calendar.endOfDay(now) + 1 - now, MINUTE_MS));
   };
   schedule();
   return () => {

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { logger } from '@/core/logger';
+import { ServerClock } from '@/core/server-clock';
+import { MINUTE_MS } from '@/core/time-units';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
 
@@ -49,5 +51,21 @@ describe('the daily reload', () => {
     await vi.advanceTimersByTimeAsync(75_000);
     expect(synchronize).toHaveBeenCalledTimes(1);
     stop();
+  });
+
+  it.each([
+    ['ahead', 5],
+    ['behind', -5],
+  ])('runs at midnight on the server if the device clock is minutes %s', async (_, minutes) => {
+    vi.setSystemTime(Date.UTC(2024, 0, 1, 23, 50));
+    ServerClock.calibrate(Date.now() - minutes * MINUTE_MS);
+    const synchronize = vi.fn(async () => {});
+    const stop = scheduleDailySync(synchronize);
+    await vi.advanceTimersByTimeAsync((10 + minutes) * MINUTE_MS);
+    expect(synchronize).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(MINUTE_MS);
+    expect(synchronize).toHaveBeenCalledTimes(1);
+    stop();
+    ServerClock.dispose();
   });
 });
