@@ -37,6 +37,11 @@ class Clock {
     );
   }
 
+  /** A number that changes at midnight in the device's time zone. */
+  get localDay() {
+    return Calendar.daysDiff(0, this.now);
+  }
+
   initialize(playerJoinedAt: number, serverStartedAt: number) {
     clearInterval(this.timer);
     runInAction(() => {

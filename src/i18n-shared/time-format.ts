@@ -1,4 +1,5 @@
 import { Calendar } from '@/core/calendar';
+import { ServerClock } from '@/core/server-clock';
 import { msToDays, msToHours, msToMinutes, msToSeconds, pad2 } from '@/core/time-units';
 import { type Translator, currentTranslation, toPlainText } from '.';
 
@@ -39,6 +40,8 @@ export const TimeFormat = {
    */
   formatPast(t: Translator, ms?: number | null) {
     if (!ms) return '';
+    // Reading `ServerClock.localDay` updates the text at midnight.
+    void ServerClock.localDay;
     const days = TimeFormat.daysDiff(ms);
     return days <= 0 ? formatClockTime(ms) : toPlainText(t.tpl.daysAgo(days));
   },

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
@@ -10,7 +11,10 @@ interface AuthorRowProps {
   children?: ReactNode;
 }
 
-export function AuthorRow({ author: { authorId, authorName, createdAt }, children }: AuthorRowProps) {
+export const AuthorRow = observer(function AuthorRow({
+  author: { authorId, authorName, createdAt },
+  children,
+}: AuthorRowProps) {
   const { t } = useTranslation();
   return (
     <div className="flex items-center gap-3">
@@ -24,4 +28,4 @@ export function AuthorRow({ author: { authorId, authorName, createdAt }, childre
       {children}
     </div>
   );
-}
+});

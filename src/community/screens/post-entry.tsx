@@ -1,4 +1,5 @@
 import { Trash2 } from 'lucide-react';
+import { observer } from 'mobx-react-lite';
 import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { CircleButton } from '@/kit/circle-button';
@@ -63,7 +64,10 @@ export function CommunityPostEntry({ post, onClick, onDelete }: CommunityPostEnt
   );
 }
 
-export function CommunityAnnouncementEntry({ post, onClick }: EntryProps) {
+export const CommunityAnnouncementEntry = observer(function CommunityAnnouncementEntry({
+  post,
+  onClick,
+}: EntryProps) {
   const { t } = useTranslation();
   return (
     <Frame
@@ -77,4 +81,4 @@ export function CommunityAnnouncementEntry({ post, onClick }: EntryProps) {
       <CommunityPostStats post={post} />
     </Frame>
   );
-}
+});

@@ -24,3 +24,14 @@ it('removes the delete button when the message can no longer be deleted', async 
   };
   expect([await hasButtonAfter(30_000), await hasButtonAfter(31_000)]).toEqual([true, false]);
 });
+
+it('says at midnight that a message is from yesterday', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 2, 2, 14, 5) });
+  ServerClock.tick();
+  const chat = ChatPb.create({ id: '1', fromId: '5', createdAt: Date.now() });
+  const { find } = await mount(<ChatMessageRow chat={new ChatRecord(chat)} />);
+  expect(find('time')!.textContent).toContain(':05');
+  vi.setSystemTime(new Date(2026, 2, 3));
+  await settle(() => ServerClock.tick());
+  expect(find('time')!.textContent).toBe('1 day ago');
+});

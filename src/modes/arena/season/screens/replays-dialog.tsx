@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { ComponentProps, ReactNode } from 'react';
 import { currentTranslation, useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
@@ -31,7 +32,7 @@ interface FightReplayRowProps extends ComponentProps<typeof WatchButton> {
   createdAt: number;
 }
 
-export function FightReplayRow({
+export const FightReplayRow = observer(function FightReplayRow({
   avatar,
   title,
   isAttacker,
@@ -55,7 +56,7 @@ export function FightReplayRow({
       <WatchButton watch={watch} dismiss={dismiss} />
     </div>
   );
-}
+});
 
 interface ArenaReplaysProps<T extends RecordedFight> {
   title: string;
