@@ -32,7 +32,8 @@ export function ConfigProvider({
       if (patch.animation?.ui !== undefined) applyUiAnimation(patch.animation.ui);
       latest.current = mergeLocalConfig(latest.current, patch);
       publish(latest.current);
-      storeLocalConfig(storageKey, latest.current);
+      // Another tab might have stored other settings since this one loaded them.
+      storeLocalConfig(storageKey, mergeLocalConfig(readStoredConfig(storageKey) ?? latest.current, patch));
     },
     [storageKey],
   );
