@@ -41,13 +41,25 @@ export class ChatReadMarks {
   }
 
   add(key: ReadMarksKey, ids: readonly string[]) {
-    if (!this.hasAll(key, ids)) this.set(key, new Set([...(this.lists.get(key) ?? []), ...ids]));
+    if (this.hasAll(key, ids)) return;
+    this.addStored();
+    this.set(key, new Set([...(this.lists.get(key) ?? []), ...ids]));
   }
 
   keepOnly(key: ReadMarksKey, ids: readonly string[]) {
-    const marks = [...(this.lists.get(key) ?? [])];
-    const remaining = marks.filter((id) => ids.includes(id));
-    if (remaining.length < marks.length) this.set(key, new Set(remaining));
+    const isLeft = (id: string) => ids.includes(id);
+    if ([...(this.lists.get(key) ?? [])].every(isLeft)) return;
+    this.addStored();
+    this.set(key, new Set([...this.lists.get(key)!].filter(isLeft)));
+  }
+
+  /** Adds the marks that another tab has stored. Otherwise, `set` would overwrite them. */
+  private addStored() {
+    if (!this.owner) return;
+    runInAction(() => {
+      for (const [key, ids] of read(this.owner))
+        if (ids.size) this.lists.set(key, new Set([...(this.lists.get(key) ?? []), ...ids]));
+    });
   }
 
   get partners() {

@@ -179,6 +179,16 @@ test('messages stay unread until they are shown, even after a restart', async ()
   expect(JSON.parse(localStorage.getItem(`chat-read:${ME}`)!)).toMatchObject({ public: ['2'] });
 });
 
+test('keeps the read marks that another tab has stored', async () => {
+  serverChats = { [PUBLIC]: [chat(1)] };
+  await chatStore.syncData();
+  localStorage.setItem(`chat-read:${ME}`, '{"guild":["5"],"private":{"7":["3"]},"public":["2"]}');
+  chatStore.setViewing(true);
+  expect(localStorage.getItem(`chat-read:${ME}`)).toBe(
+    '{"guild":["5"],"private":{"7":["3"]},"public":["2","1"]}',
+  );
+});
+
 test('keeps the read marks after a failed load or a pushed message', async () => {
   const marks = '{"guild":[],"private":{"7":["3"]},"public":["1"]}';
   localStorage.setItem(`chat-read:${ME}`, marks);

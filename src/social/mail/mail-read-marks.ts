@@ -40,12 +40,21 @@ export class MailReadMarks {
 
   add(id: string) {
     if (this.ids.has(id)) return;
+    this.addStored();
     this.ids.add(id);
     this.store();
   }
 
   delete(ids: readonly string[]) {
-    if (ids.filter((id) => this.ids.delete(id)).length) this.store();
+    if (!ids.some(this.has)) return;
+    this.addStored();
+    for (const id of ids) this.ids.delete(id);
+    this.store();
+  }
+
+  /** Adds the marks that another tab has stored. Otherwise, `store` would overwrite them. */
+  private addStored() {
+    for (const id of read(keyOf(this.owner))) this.ids.add(id);
   }
 
   keepOnly(ids: Iterable<string>) {

@@ -132,6 +132,13 @@ test.each([
   expect(localStorage.getItem('mail-read')).toBe(left);
 });
 
+test('keeps the read marks that another tab has stored', async () => {
+  await start({ mails: [mailPb(2), mailPb(1)], more: true });
+  localStorage.setItem(`mail-read:${ME}`, '["2"]');
+  mailStore.markRead(mailStore.find('1')!);
+  expect(localStorage.getItem(`mail-read:${ME}`)).toBe('["2","1"]');
+});
+
 test('keeps the read marks after a failed request, and can still load older mails', async () => {
   await start({ mails: [mailPb(2)], more: true }, null, { mails: [mailPb(1)], more: false });
   mailStore.markRead(mailStore.mails[0]!);
