@@ -79,6 +79,13 @@ it('ignores the dismissals of another player', () => {
   expect(stored()).toEqual({ id: '8', keys: { heroShard: { expireAt: -1 } } });
 });
 
+it('keeps the dismissals of another tab', () => {
+  const [first, second] = [new AttentionService(), new AttentionService()];
+  first.ignore('vip');
+  second.ignore('heroShard');
+  expect(Object.keys(stored().keys)).toEqual(['vip', 'heroShard']);
+});
+
 it('shows the dot of a feature if its condition is met, unless the player has dismissed the dot', () => {
   const service = new AttentionService();
   registerFeatureAttention(FeatureType.wheel, () => true);

@@ -88,7 +88,12 @@ export class AttentionService {
     const { playerId } = authState;
     const now = Date.now();
     runInAction(() => {
-      const earlier = this.owner === playerId ? [...this.dismissals] : [];
+      // Another tab might have stored more dismissals.
+      const stored = load(now);
+      const earlier = [
+        ...(this.owner === playerId ? this.dismissals : []),
+        ...(stored.owner === playerId ? stored.dismissals : []),
+      ];
       const unexpired = earlier.filter(([, entry]) => entry.expireAt === FOREVER || entry.expireAt >= now);
       this.owner = playerId;
       this.dismissals = new Map([...unexpired, [key, { expireAt }]]);
