@@ -140,19 +140,26 @@ export class GuideProgress {
     const id = playerStore.id || null;
     if (id === this.owner) return;
     this.owner = id;
-    const stored = (readStored(ONBOARDING_GUIDE_STORAGE_KEY) ?? {}) as Partial<Stored>;
-    const isSamePlayer = id !== null && stored.id === id;
+    const { complete, triedStepIds } = this.readOwn();
     runInAction(() => {
-      this.complete = isSamePlayer && stored.complete === true;
-      this.triedStepIds = new Set(isSamePlayer ? stored.triedStepIds : []);
+      this.complete = complete === true;
+      this.triedStepIds = new Set(triedStepIds);
     });
   }
 
+  /** Returns an empty object if the device stores the progress of another player, or none. */
+  private readOwn(): Partial<Stored> {
+    const stored = (readStored(ONBOARDING_GUIDE_STORAGE_KEY) ?? {}) as Partial<Stored>;
+    return this.owner !== null && stored.id === this.owner ? stored : {};
+  }
+
   private saveToStorage() {
+    // Another tab might have stored more progress.
+    const { complete = false, triedStepIds = [] } = this.readOwn();
     writeStored(ONBOARDING_GUIDE_STORAGE_KEY, {
-      complete: this.complete,
+      complete: this.complete || complete,
       id: playerStore.id || null,
-      triedStepIds: [...this.triedStepIds],
+      triedStepIds: [...new Set([...triedStepIds, ...this.triedStepIds])],
     } satisfies Stored);
   }
 }

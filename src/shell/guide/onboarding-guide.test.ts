@@ -130,6 +130,18 @@ it('hides normal red dots until the guide is complete, and stores the progress o
   authState.dispose();
 });
 
+it('keeps the progress that another tab has stored', () => {
+  setUpPlayer({ id: 'p4', heroes: [3] });
+  localStorage.setItem(
+    ONBOARDING_GUIDE_STORAGE_KEY,
+    '{"complete":true,"id":"p4","triedStepIds":["character-equip"]}',
+  );
+  onboardingGuide.markStepTried('character-equip-tab');
+  expect(stored()).toBe(
+    '{"complete":true,"id":"p4","triedStepIds":["character-equip","character-equip-tab"]}',
+  );
+});
+
 it('does not count steps as done before the stores have loaded', () => {
   setUpPlayer({ id: 'p3' });
   onboardingGuide.markStepTried('character-equip-tab');
