@@ -22,6 +22,7 @@ import {
   ContactRecommendResponse,
   ContactRejectRequest,
   ContactRejectResponse,
+  type FriendshipPb,
   FriendshipReceiveRequest,
   FriendshipReceiveResponse,
   FriendshipSendRequest,
@@ -41,6 +42,12 @@ const onFailure = ({ code }: NetError) => {
 
 const showSuccess = (text = currentTranslation.t.ui.word.success) =>
   eventBus.emit('notifier', 'success', text);
+
+function updateGifts(playerIds: readonly string[], friendships?: readonly FriendshipPb[] | null) {
+  friendshipStore.update(friendships);
+  // The server leaves out gifts that were already sent or received, for example on another device.
+  if ((friendships?.length ?? 0) < playerIds.length) friendshipStore.reload();
+}
 
 const isFriendListFull = () =>
   contactStore.getContacts(ContactType.FRIEND).length >= resolve(ContactConfig).cfg.limit[ContactType.FRIEND];
@@ -88,7 +95,7 @@ export const ContactService = {
   sendFriendship: (playerIds: readonly string[]) =>
     perform(FriendshipSendRequest.create({ playerIds: [...playerIds] }), FriendshipSendResponse, 'none', {
       after({ friendships }) {
-        friendshipStore.update(friendships);
+        updateGifts(playerIds, friendships);
         return showSuccess();
       },
     }),
@@ -105,7 +112,7 @@ export const ContactService = {
     if (!allowed.length) return false;
     const request = FriendshipReceiveRequest.create({ playerIds: allowed });
     return perform(request, FriendshipReceiveResponse, 'auto', {
-      after: ({ friendships }) => friendshipStore.update(friendships),
+      after: ({ friendships }) => updateGifts(allowed, friendships),
     });
   },
 };

@@ -24,6 +24,7 @@ import {
   ContactListRequest,
   ContactPb,
   ContactRecommendPb,
+  FriendshipListRequest,
   FriendshipPb,
   FriendshipReceiveRequest,
 } from './messages';
@@ -187,6 +188,22 @@ test.each([
   expect(sent).toEqual(taken ? [ids.slice(0, taken)] : []);
   expect(emitted.notifier).toHaveBeenCalledTimes(taken ? 0 : 1);
 });
+
+test.each([
+  ['sent', gift(ME, 5, NOW), () => ContactService.sendFriendship(['5'])],
+  ['received', gift(5, ME, NOW, NOW), () => ContactService.receiveFriendship(['5'])],
+] as const)(
+  'a gift that was %s on another device is marked after a useless tap',
+  async (state, record, tap) => {
+    await friendshipStore.initialize();
+    const request = async (sent: object) => ({
+      friendships: sent instanceof FriendshipListRequest ? [record] : [],
+    });
+    provide(RsocketClient, { request } as unknown as RsocketClient);
+    await tap();
+    await vi.waitFor(() => expect(friendshipStore.stateOf('5')[state]).toBe(true));
+  },
+);
 
 test('recommends each player once, and stops after a page without new players', async () => {
   const players = range(14).map(String);
