@@ -82,12 +82,20 @@ export const TeamArenaService = {
   create: (heroId?: string, artifactId?: string) =>
     enter(TeamArenaCreateRequest.create({ heroId, artifactId }), TeamArenaCreateResponse),
 
-  join: (teamId: string, heroId?: string, artifactId?: string) =>
-    enter(TeamArenaJoinRequest.create({ teamId, heroId, artifactId }), TeamArenaJoinResponse, {
+  /** If the server refuses, updates the displayed teams: this one might be full by now or have higher requirements. */
+  async join(teamId: string, heroId?: string, artifactId?: string) {
+    const request = TeamArenaJoinRequest.create({ teamId, heroId, artifactId });
+    const joined = await enter(request, TeamArenaJoinResponse, {
       onFailure({ code }) {
         if (TEAM_CLOSED_ERRORS.has(code)) teamArenaStore.removeRecruitTeam(teamId);
       },
-    }),
+    });
+    if (!joined && teamArenaStore.recruitsLoaded)
+      await teamArenaStore
+        .updateRecruitList()
+        .catch((error: unknown) => logger.warn('The teams to join could not be updated', error));
+    return joined;
+  },
 
   quit: () => changeTeam(TeamArenaQuitRequest.create({}), TeamArenaQuitResponse),
 

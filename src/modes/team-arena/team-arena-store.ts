@@ -89,14 +89,16 @@ export class TeamArenaStore extends SeasonStore {
 
   /** Caches the response until the player joins or leaves a team, or a new season begins. */
   loadRecruitList() {
-    return this.recruitListLoader.resolve(async () => {
-      const isLatest = this.recruitLoads.begin();
-      const { teams } = await this.sendRequest(
-        TeamArenaRecruitListRequest.create({}),
-        TeamArenaRecruitListResponse,
-      );
-      if (isLatest()) runInAction(() => (this.recruitTeams = teams ?? []));
-    });
+    return this.recruitListLoader.resolve(() => this.updateRecruitList());
+  }
+
+  async updateRecruitList() {
+    const isLatest = this.recruitLoads.begin();
+    const { teams } = await this.sendRequest(
+      TeamArenaRecruitListRequest.create({}),
+      TeamArenaRecruitListResponse,
+    );
+    if (isLatest()) runInAction(() => (this.recruitTeams = teams ?? []));
   }
 
   removeRecruitTeam(id: string) {

@@ -159,6 +159,17 @@ describe('teams to join', () => {
     expect(await TeamArenaService.join('1')).toBe(false);
     expect(teamArenaStore.recruitTeams.map(({ id }) => id)).toEqual(['2']);
   });
+
+  it('the list updates if the server refuses because a team has raised its requirements', async () => {
+    request.mockResolvedValueOnce({ teams });
+    await load();
+    const raised = TeamArenaRecruitPb.create({ id: '1', minCombatPower: 9000 });
+    request.mockImplementation(async (sent) =>
+      sent instanceof TeamArenaRecruitListRequest ? { teams: [raised] } : null,
+    );
+    expect(await TeamArenaService.join('1')).toBe(false);
+    expect(teamArenaStore.recruitTeams).toEqual([raised]);
+  });
 });
 
 test('loads the details of a team only once for concurrent calls', async () => {
