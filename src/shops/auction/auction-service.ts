@@ -4,7 +4,7 @@ import { perform } from '@/core/requests';
 import { currentTranslation } from '@/i18n-shared';
 import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
-import { type AssetType, type AuctionCurrency, CmdSource, CmdType } from '@/proto-enums';
+import { type AssetType, type AuctionCurrency, CmdSource, CmdType, ErrorCode } from '@/proto-enums';
 import { auctionStore } from './auction-store';
 import type { AuctionBrowseQuery } from './browse-query';
 import {
@@ -33,6 +33,11 @@ function addGearToResults(response: AuctionBuyResponse) {
     ];
 }
 
+const UNAVAILABLE_ERRORS: ReadonlySet<ErrorCode> = new Set([
+  ErrorCode.AUCTION_LISTING_NOT_FOUND,
+  ErrorCode.AUCTION_LISTING_UNAVAILABLE,
+]);
+
 export const AuctionService = {
   browse: (query: AuctionBrowseQuery = {}, append = false) => auctionStore.loadListings(query, append),
   fetchMyList: () => auctionStore.loadMyListings(),
@@ -60,8 +65,10 @@ export const AuctionService = {
     });
   },
 
-  buy: ({ id }: Partial<AuctionListingPb>) =>
+  /** `onUnavailable` is called if another player has bought the listing first, or if it has ended. */
+  buy: ({ id }: Partial<AuctionListingPb>, onUnavailable?: () => void) =>
     perform(AuctionBuyRequest.create({ listingId: id }), AuctionBuyResponse, 'dialog', {
+      onFailure: ({ code }) => UNAVAILABLE_ERRORS.has(code) && onUnavailable?.(),
       before: addGearToResults,
       after: () => auctionStore.removeListing(id!),
     }),

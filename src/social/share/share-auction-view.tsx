@@ -41,7 +41,7 @@ const BuyActions = observer(function BuyActions({ listing, dismiss }: BuyProps) 
   const { cost, enough } = auctionPrice(listing);
   const unlocked = FeatureGate.isEnabled(FeatureType.auction);
   const buy = async () => {
-    if (await AuctionService.buy(listing)) dismiss();
+    if (await AuctionService.buy(listing, dismiss)) dismiss();
   };
   if (listing.sellerId === playerStore.id) return <Badge>{t.ui.auction.ownListing}</Badge>;
   return (

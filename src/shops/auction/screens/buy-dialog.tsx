@@ -22,7 +22,7 @@ const AuctionBuyDialog = observer(function AuctionBuyDialog({ listing, dismiss }
     <ConfirmCostDialog
       title={t.ui.store.purchase}
       costAssets={auctionPrice(listing)}
-      onConfirm={() => AuctionService.buy(listing)}
+      onConfirm={() => AuctionService.buy(listing, dismiss)}
       dismiss={dismiss}
     >
       <div className="flex flex-col gap-3">

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear';
+import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { IdentifiedGearSummary } from '@/inventory/identified-gear/ui/identified-gear-views';
 import { PrimaryButton } from '@/kit/async-button';
 import {
@@ -15,6 +16,7 @@ import {
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetType, AuctionCurrency } from '@/proto-enums';
 import { AuctionService } from '../auction-service';
 import { PriceForm, parsePrice } from './price-form';
@@ -31,6 +33,7 @@ const AuctionListGearDialog = observer(function AuctionListGearDialog({
   const { t } = useTranslation();
   const [typed, setTyped] = useState('');
   const price = parsePrice(typed);
+  useDismissWhen(!identifiedGearStore.findById(gear.id), dismiss);
   return (
     <Dialog>
       <DialogContent>
