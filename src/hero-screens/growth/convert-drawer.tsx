@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import { resolve } from '@/core/container';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
 import { type HeroCfg, HeroConfigService } from '@/hero/tables/hero-config';
 import { HeroConvertConfig } from '@/hero/tables/hero-convert';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
@@ -25,6 +26,7 @@ import {
 import { HelpTip } from '@/kit/help-tip';
 import { Icon } from '@/kit/icon';
 import { openDialog } from '@/kit/open-dialog';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetType, FactionType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCostList } from '@/rules/ui/asset-cost';
@@ -57,6 +59,7 @@ export const HeroConvertDrawer = observer(function HeroConvertDrawer({
     [row, hero.id],
   );
   const price = new AssetList(row?.cost);
+  useDismissWhen(!heroStore.findById(hero.id), dismiss);
 
   const chooseTarget = () =>
     openHeroCfgSelectDialog({

@@ -2,12 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { GuidedBadge } from '@/attention/attention-dots';
 import type { Hero } from '@/hero/hero';
 import { HeroService } from '@/hero/hero-service';
+import { heroStore } from '@/hero/hero-store';
 import { calcHeroLevelUpOptions } from '@/hero/level-up-options';
 import { AttrGrid } from '@/hero/ui/attr-grid';
 import { CombatPowerBadge } from '@/hero/ui/attr-list';
 import { HeroLevelChip } from '@/hero/ui/level-star-chips';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
+import type { Dismiss } from '@/kit/dialog-manager';
 import {
   DrawerContent,
   DrawerDescription,
@@ -21,6 +23,7 @@ import { Flare } from '@/kit/flare';
 import { HeroIconTile } from '@/kit/icon-tiles';
 import { openDialog } from '@/kit/open-dialog';
 import { AnimateRisingValues } from '@/kit/rising-values';
+import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { Attribute } from '@/proto-enums';
 import { AssetCostList } from '@/rules/ui/asset-cost';
 import { onboardingGuide } from '@/shell/guide/onboarding-guide';
@@ -29,9 +32,18 @@ import { HeroResourceBar } from './hero-resource-bar';
 /** The attributes that rise with each level. */
 const GROWN_ATTRS = [Attribute.attack, Attribute.defense, Attribute.health, Attribute.speed];
 
+interface HeroLevelUpDrawerProps {
+  hero: Hero;
+  dismiss: Dismiss;
+}
+
 /** Stays open after an upgrade, so that the player can continue. */
-export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: { hero: Hero }) {
+export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({
+  hero,
+  dismiss,
+}: HeroLevelUpDrawerProps) {
   const { t } = useTranslation();
+  useDismissWhen(!heroStore.findById(hero.id), dismiss);
   const options = calcHeroLevelUpOptions(hero);
   const guided = onboardingGuide.guidedHeroUpgradeAttention(hero.id);
   return (
@@ -80,4 +92,5 @@ export const HeroLevelUpDrawer = observer(function HeroLevelUpDrawer({ hero }: {
   );
 });
 
-export const openHeroLevelUpDrawer = (hero: Hero) => openDialog(() => <HeroLevelUpDrawer hero={hero} />);
+export const openHeroLevelUpDrawer = (hero: Hero) =>
+  openDialog(({ dismiss }) => <HeroLevelUpDrawer hero={hero} dismiss={dismiss} />);

@@ -13,6 +13,8 @@ import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
 import { playerStore } from '@/player/player-store';
 import { ErrorCode } from '@/proto-enums';
+import { openHeroConvertDrawer } from './convert-drawer';
+import { openHeroLevelUpDrawer } from './level-up-drawer';
 import { openHeroRevertDrawer } from './revert-drawer';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
@@ -43,4 +45,18 @@ it.each([
   off();
   expect(errors.mock.calls.flat()).toEqual(possible ? [] : [ErrorCode.HERO_COUNT_MAX]);
   expect(revert.mock.calls).toEqual(possible ? [['0']] : []);
+});
+
+it.each([
+  ['a higher level', openHeroLevelUpDrawer],
+  ['a conversion', openHeroConvertDrawer],
+  ['a reversion', openHeroRevertDrawer],
+])('the drawer for %s closes if the hero was used up on another device', async (_, open) => {
+  const hero = new Hero('1', 110_706);
+  heroStore.setHeroes([hero]);
+  await mount(<DialogContainer />);
+  await settle(() => open(hero));
+  expect(dialogManager.top).toBeDefined();
+  await settle(() => heroStore.setHeroes([]));
+  expect(dialogManager.top).toBeUndefined();
 });
