@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
-import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
+import { PageContainer, PageContent, PageFooter, PageHeader, usePageEnter } from '@/page';
 import { AssetType, FeatureType } from '@/proto-enums';
 import { FeatureGate } from '@/rules/features/feature-gate';
 import { renderFeatureLockedPage } from '@/rules/ui/feature-locked-page';
@@ -21,9 +20,9 @@ export const TreasurePage = observer(function TreasurePage() {
   const { t } = useTranslation();
   const locked = !FeatureGate.isEnabled(FeatureType.treasure);
   // Other players might have found or fought bosses since the last load.
-  useEffect(() => {
+  usePageEnter(() => {
     if (treasureStore.synced) treasureStore.reload();
-  }, []);
+  });
   if (locked) return renderFeatureLockedPage(t, FeatureType.treasure);
   const { bosses } = treasureStore;
   return (
