@@ -17,9 +17,13 @@ import { CampaignService } from '@/modes/campaign/campaign-service';
 import { TowerService } from '@/modes/tower/tower-service';
 import { ConnectionManager } from '@/net/connection-manager';
 import { recordMeta } from '@/net/record';
+import { RsocketClient } from '@/net/rsocket-client';
 import { characterStore } from '@/player/character/character-store';
+import { playerStore } from '@/player/player-store';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { CmdSource, LineupType, MailStatus, MailType, SummonType } from '@/proto-enums';
+import { BountyService } from '@/quests/bounty/bounty-service';
+import { BountyRefreshRequest, BountyRefreshResponse } from '@/quests/bounty/messages';
 import { SpinController } from '@/quests/wheel/spin-controller';
 import { cmdAddGear, cmdAddHero, cmdAddIdentifiedGear, cmdAddItem, cmdDiamond } from '@/rules/commands';
 import { ModulesInitializer } from '@/shell/modules-initializer';
@@ -33,6 +37,7 @@ import { enterAsNewPlayer } from './test-client';
 import { testServer } from './testing';
 import { injectedFaults } from './wire/faults';
 import { dropConnections } from './wire/main-channel';
+import { world } from './world/world';
 
 const PAUSE_BETWEEN_RELOADS_MS = 200;
 const GEAR = 1011;
@@ -158,4 +163,15 @@ describe.each(FAULTS)('a request %s', (_, reloads, simulate) => {
     await modules.initialize();
     expect(held).toEqual(toPlainData(stores));
   });
+});
+
+test('does not charge for a refresh that looks free, but was used on another device', async () => {
+  await modules.synchronizeNow();
+  // Requests without a service don't update the stores, like those of another device.
+  for (let i = 0; i < 3; i++)
+    await resolve(RsocketClient).request(BountyRefreshRequest.create({}), BountyRefreshResponse);
+  const { profile } = world().players[playerStore.id]!;
+  const { diamond } = profile;
+  expect([await BountyService.refresh(true), profile.diamond]).toEqual([false, diamond]);
+  expect([await BountyService.refresh(true), profile.diamond < diamond]).toEqual([true, true]);
 });

@@ -186,6 +186,18 @@ export abstract class FeatureModule {
     return this.replay.forceResolve(() => this.runFetch(generation, true));
   }
 
+  /**
+   * Whether the player has used the free attempt on another device. Check this before an action that looks free,
+   * because it would cost diamonds. Reloads the store to find out.
+   */
+  async isFreeAttemptGone(isFree: () => boolean) {
+    if (!isFree()) return false;
+    return this.forceSyncData().then(
+      () => !isFree(),
+      () => true,
+    );
+  }
+
   reload() {
     if (!this.initialized) return;
     this.forceSyncData().catch((error: unknown) => logger.warn('A store could not be reloaded', error));

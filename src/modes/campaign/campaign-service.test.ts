@@ -76,3 +76,10 @@ it.each([
   runInAction(() => (battleStore.playback = { state: BattleState.playing, record } as BattlePlayback));
   expect(title(), 'the title of a replay').toBe('Misty Forest (1) Easy');
 });
+
+it('claims no fast reward if it looks free, but the free one was claimed on another device', async () => {
+  const request = vi.fn(async () => ({ campaign: { fastLoot: 1 } }));
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  expect([await CampaignService.fastLoot(), request.mock.calls.length]).toEqual([false, 1]);
+  expect([await CampaignService.fastLoot(), request.mock.calls.length]).toEqual([true, 2]);
+});

@@ -75,10 +75,12 @@ export const CampaignService = {
     return !!response?.results;
   },
 
-  fastLoot: () =>
-    perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog', {
+  async fastLoot() {
+    if (await campaignStore.isFreeAttemptGone(() => campaignStore.fastLootFreeAvailable)) return false;
+    return perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog', {
       after: ({ campaign }) => campaignStore.update(campaign),
-    }),
+    });
+  },
 
   claimQuest: () =>
     perform(CampaignQuestClaimRequest.create({}), CampaignQuestClaimResponse, 'auto', {

@@ -28,10 +28,12 @@ export const BountyService = {
   },
 
   /** The server uses free refreshes first. After that, `diamond` selects diamonds instead of tickets. */
-  refresh: (diamond: boolean) =>
-    perform(BountyRefreshRequest.create({ diamond }), BountyRefreshResponse, 'none', {
+  async refresh(diamond: boolean) {
+    if (await bountyStore.isFreeAttemptGone(() => bountyStore.remainingFreeRefreshes > 0)) return false;
+    return perform(BountyRefreshRequest.create({ diamond }), BountyRefreshResponse, 'none', {
       before: ({ refreshTimes, quests }) => bountyStore.updateRefresh(refreshTimes, quests),
-    }),
+    });
+  },
 
   start: (id: string, heroIds: readonly string[]) =>
     perform(BountyStartRequest.create({ id, heroIds: [...heroIds] }), BountyStartResponse, 'none', {

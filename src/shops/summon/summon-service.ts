@@ -55,9 +55,7 @@ export const SummonService = {
     // The server's clock can be behind the device's. Before the new day begins there, a vote would cost diamonds.
     if (free) {
       await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
-      // After a free vote on another device, this one would cost diamonds, too.
-      await themedSummonStore.forceSyncData();
-      if (themedSummonStore.isFreeVoteUsed) return false;
+      if (await themedSummonStore.isFreeAttemptGone(() => !themedSummonStore.isFreeVoteUsed)) return false;
     }
     const request = themed.SummonThemedVoteRequest.create({ heroId });
     return perform(request, themed.SummonThemedVoteResponse, 'none', {
