@@ -3,13 +3,21 @@ import type { Lineup } from './lineup';
 import { lineupStore } from './lineup-store';
 import { LineupUpdateRequest, LineupUpdateResponse } from './messages';
 
+/** While a lineup is being saved, the store still contains the previous one. */
+let runningSaves = 0;
+
 export const LineupService = {
   /** Saves an edited copy of a lineup. Sends nothing if it hasn't changed. */
   async update(lineup: Lineup) {
-    if (lineupStore.findByType(lineup.type)?.equals(lineup)) return true;
+    if (!runningSaves && lineupStore.findByType(lineup.type)?.equals(lineup)) return true;
     // The player can continue to edit `lineup` before the response arrives.
     const sent = lineup.clone();
     const request = LineupUpdateRequest.create({ lineup: sent.toPb() });
-    return save(request, LineupUpdateResponse, () => lineupStore.update(sent));
+    runningSaves++;
+    try {
+      return await save(request, LineupUpdateResponse, () => lineupStore.update(sent));
+    } finally {
+      runningSaves--;
+    }
   },
 };

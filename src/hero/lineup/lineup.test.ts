@@ -102,6 +102,13 @@ describe('saving', () => {
       artifact: '8',
     });
   });
+
+  it('saves the old lineup again if the player returns to it while another one is being saved', async () => {
+    lineupStore.update(lineupOf('1'));
+    request.mockResolvedValue({});
+    await Promise.all([LineupService.update(lineupOf('2')), LineupService.update(lineupOf('1'))]);
+    expect([request.mock.calls.length, lineupStore.isInLineup('1')]).toEqual([2, true]);
+  });
 });
 
 describe('selecting heroes', () => {
