@@ -61,6 +61,15 @@ it('equips a hero again if the player taps "equip all" while "unequip all" is st
   expect(hero.getGears()).toEqual([1041]);
 });
 
+it('keeps the upgrade of a trinket if the player removes the gear while it is still running', async () => {
+  const hero = new Hero('7', 110_705);
+  hero.setGears([1041]);
+  hero.setTrinket(600_106);
+  const cfg = new TrinketConfigService().cfg(600_106);
+  await Promise.all([TrinketService.tierUp(cfg, [], { hero }), GearService.unequip(hero, 1041)]);
+  expect([hero.getGears(), hero.trinket]).toEqual([[], 600_107]);
+});
+
 it('keeps unknown gear of a newer version if there is nothing else for its slot', async () => {
   const hero = new Hero('7', 110_705);
   hero.setGears([1099, 3099]);

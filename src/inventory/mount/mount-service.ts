@@ -1,13 +1,20 @@
 import { perform, save } from '@/core/requests';
 import { characterStore } from '@/player/character/character-store';
+import { changeEquipment } from '../equipment-queue';
 import * as m from './messages';
 import { mountStore } from './mount-store';
 
 export const MountService = {
   select: (id: string) =>
-    save(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () => characterStore.setMount(id)),
+    changeEquipment(() =>
+      save(m.MountSelectRequest.create({ id }), m.MountSelectResponse, () => characterStore.setMount(id)),
+    ),
   deselect: (id: string) =>
-    save(m.MountDeselectRequest.create({ id }), m.MountDeselectResponse, () => characterStore.setMount(null)),
+    changeEquipment(() =>
+      save(m.MountDeselectRequest.create({ id }), m.MountDeselectResponse, () =>
+        characterStore.setMount(null),
+      ),
+    ),
   /** Selects the fastest mount. Returns false if the character already rides it. */
   async selectAuto() {
     const [fastest] = mountStore.mounts.toSorted((a, b) => b.cfg.speed - a.cfg.speed);

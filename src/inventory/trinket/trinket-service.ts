@@ -31,9 +31,11 @@ function upgrade(
     ...(hero && { heroId: hero.id }),
     materials: materials.map(({ trinket, count }) => ({ cfgId: trinket.cfgId, count })),
   });
-  return perform(request, Response, 'dialog', {
-    after: () => nextId && (hero ?? characterStore).setTrinket(nextId),
-  });
+  return changeEquipment(() =>
+    perform(request, Response, 'dialog', {
+      after: () => nextId && (hero ?? characterStore).setTrinket(nextId),
+    }),
+  );
 }
 
 export const TrinketService = {

@@ -10,6 +10,7 @@ import { currentTranslation, setTranslation, toPlainText } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
+import { MountService } from '@/inventory/mount/mount-service';
 import { mountStore } from '@/inventory/mount/mount-store';
 import { TrinketService } from '@/inventory/trinket/trinket-service';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -187,6 +188,12 @@ describe('equipping', () => {
     request.mockResolvedValue({});
     await Promise.all([IdentifiedGearService.unequipAll(), TrinketService.equipOnCharacter(NEW)]);
     expect([characterStore.getGears(), characterStore.trinket]).toEqual([[], NEW]);
+  });
+
+  it('keeps the mount that the player selects just before another change', async () => {
+    request.mockResolvedValue({});
+    await Promise.all([MountService.select('5'), IdentifiedGearService.unequip('b')]);
+    expect([characterStore.getGears(), characterStore.mount]).toEqual([['a'], '5']);
   });
 
   it('equips the best gear for the player’s level', async () => {
