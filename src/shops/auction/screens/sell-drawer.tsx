@@ -8,6 +8,7 @@ import { EmptyState } from '@/kit/empty-state';
 import { ScrollArea } from '@/kit/scroll-area';
 import { SectionEntry } from '@/kit/section-entry';
 import type { SelectionStore } from '@/kit/selection-store';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { VIRTUAL_GRID_DEFAULTS, VirtualGrid } from '@/kit/virtual-grid';
 import { AssetType, AuctionCurrency } from '@/proto-enums';
 import { AuctionService } from '../auction-service';
@@ -41,14 +42,15 @@ export const AuctionSellDrawer = observer(function AuctionSellDrawer({
     [gearSelectStore],
   );
 
-  async function sell() {
+  const [selling, sell] = useAsyncAction(async () => {
     if (!gear || !price) return;
     if (await AuctionService.create(AssetType.identifiedGear, AuctionCurrency.gold, price, gear))
       onSellComplete();
-  }
+  });
   return (
     <>
-      <SectionEntry title={t.ui.auction.selectSell}>
+      {/* `onSellComplete` would discard changes during the request. */}
+      <SectionEntry title={t.ui.auction.selectSell} inert={selling}>
         {sellableGears.length ? (
           <ScrollArea className="max-h-[40dvh]">
             <VirtualGrid
@@ -71,7 +73,9 @@ export const AuctionSellDrawer = observer(function AuctionSellDrawer({
           </PrimaryButton>
         }
       >
-        <PriceForm price={typed} onPriceChange={onPriceChange} />
+        <div inert={selling}>
+          <PriceForm price={typed} onPriceChange={onPriceChange} />
+        </div>
       </SectionEntry>
     </>
   );
