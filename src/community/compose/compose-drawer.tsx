@@ -55,28 +55,31 @@ const CommunityComposeDrawer = observer(function CommunityComposeDrawer({
           <DrawerTitle>{compose}</DrawerTitle>
         </DrawerHeader>
         <DrawerScroll className="flex flex-col gap-4 pb-4">
-          {draft.isFeedback && (
-            <ChoiceGrid
-              options={KINDS}
-              chosen={draft.feedbackKind}
-              name={(kind) => feedbackKind[CommunityPostType[kind]] ?? ''}
-              onChoose={(kind) => draft.setFeedbackKind(kind)}
+          {/* Changes during the request would be lost. */}
+          <div className="flex flex-col gap-4" inert={draft.busy}>
+            {draft.isFeedback && (
+              <ChoiceGrid
+                options={KINDS}
+                chosen={draft.feedbackKind}
+                name={(kind) => feedbackKind[CommunityPostType[kind]] ?? ''}
+                onChoose={(kind) => draft.setFeedbackKind(kind)}
+              />
+            )}
+            {draft.isBug && <p className="text-sm text-muted-foreground">{bugRewardHint}</p>}
+            <TextareaAutoSize
+              aria-label={contentPlaceholder}
+              placeholder={contentPlaceholder}
+              data-testid="compose-content"
+              maxLength={MAX_POST_LENGTH}
+              minRows={6}
+              maxRows={12}
+              value={draft.content}
+              // On phones, `onChange` waits until the keyboard has completed a word. Without `onInput`, the button to
+              // publish the post would stay disabled until then.
+              onInput={({ currentTarget }) => draft.setContent(currentTarget.value)}
+              onChange={({ target }) => draft.setContent(target.value)}
             />
-          )}
-          {draft.isBug && <p className="text-sm text-muted-foreground">{bugRewardHint}</p>}
-          <TextareaAutoSize
-            aria-label={contentPlaceholder}
-            placeholder={contentPlaceholder}
-            data-testid="compose-content"
-            maxLength={MAX_POST_LENGTH}
-            minRows={6}
-            maxRows={12}
-            value={draft.content}
-            // On phones, `onChange` waits until the keyboard has completed a word. Without `onInput`, the button to
-            // publish the post would stay disabled until then.
-            onInput={({ currentTarget }) => draft.setContent(currentTarget.value)}
-            onChange={({ target }) => draft.setContent(target.value)}
-          />
+          </div>
           <CommunityMediaUpload draft={draft} />
           <CommunityShareAttachments draft={draft} />
         </DrawerScroll>

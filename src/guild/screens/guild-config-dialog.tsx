@@ -11,6 +11,7 @@ import { Form, FormControl, FormDescription, FormField, FormItem, FormLabel, For
 import { Input } from '@/kit/input';
 import { openDialog } from '@/kit/open-dialog';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { GAME_LIMITS } from '@/rules/game-limits';
 import { GuildService } from '../guild-service';
 import { guildStore } from '../guild-store';
@@ -69,11 +70,12 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
     resetOptions: { keepDirtyValues: true },
   });
   useDismissOnGuildChange(dismiss);
-  const submit = form.handleSubmit(async ({ notice, minCp, minLevel }) => {
+  const [saving, save] = useAsyncAction(async ({ notice, minCp, minLevel }: Values) => {
     if (!(await GuildService.config(notice, Math.floor(Number(minCp)), Math.floor(Number(minLevel))))) return;
     await eventBus.emit('notifier', 'success', sys.success);
     dismiss();
   });
+  const submit = form.handleSubmit(save);
   return (
     // A tap outside the dialog must not discard the player's input.
     <Dialog dismissible={!form.formState.isDirty}>
@@ -82,7 +84,8 @@ const GuildConfigDialog = observer(function GuildConfigDialog({ dismiss }: { dis
           <DialogTitle>{texts.configTitle}</DialogTitle>
         </DialogHeader>
         <Form {...form}>
-          <form noValidate className="flex flex-col gap-4" onSubmit={submit}>
+          {/* Changes during the request would be lost. */}
+          <form noValidate inert={saving} className="flex flex-col gap-4" onSubmit={submit}>
             <FormField<Values, 'notice'>
               name="notice"
               rules={{

@@ -1,9 +1,11 @@
 // @vitest-environment jsdom
 import { afterEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle, type } from '@/kit/testing/mount';
+import { isReachable } from '@/kit/use-dialog-focus';
 import { RsocketClient } from '@/net/rsocket-client';
 import { openGuildBossDamages } from '../boss/screens/damages-dialog';
 import { guildStore } from '../guild-store';
@@ -65,4 +67,19 @@ test('saving a new notice keeps the required level that the leader has set in th
   await settle(() => find<HTMLFormElement>('form')!.requestSubmit());
   const settings = GuildConfigRequest.create({ notice: 'Raid at 8', minCp: 0, minLevel: 30 });
   expect(request.mock.calls).toEqual([[settings, expect.anything(), expect.anything()]]);
+});
+
+test('the settings cannot be changed while they are being saved', async () => {
+  const response = deferred<null>();
+  provide(RsocketClient, { request: () => response.promise } as unknown as RsocketClient);
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => {
+    enter('1');
+    openGuildConfigDialog();
+  });
+  const canChange = () => isReachable(find('textarea')!);
+  await settle(() => find<HTMLFormElement>('form')!.requestSubmit());
+  expect(canChange()).toBe(false);
+  await settle(() => response.resolve(null));
+  expect(canChange()).toBe(true);
 });

@@ -11,6 +11,7 @@ import { Form, FormControl, FormField, FormItem, FormMessage } from '@/kit/form'
 import { openDialog } from '@/kit/open-dialog';
 import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { AvatarTile } from '@/kit/tiles';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { PlayerLevel } from './player-badges';
 import { playerCache } from './player-cache';
 import { PlayerName } from './player-entry';
@@ -41,11 +42,12 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
   const { avatarId, level } = playerCache.getPlayer(playerId);
   const form = useForm({ defaultValues: { content: '' } });
   const seconds = kind.secondsLeft();
-  const submit = form.handleSubmit(async ({ content }) => {
+  const [sending, send] = useAsyncAction(async ({ content }: { content: string }) => {
     if (kind.secondsLeft() || !(await kind.send(playerId, content)) || !dismiss.isOpen()) return;
     dismiss();
     kind.onSent?.(playerId);
   });
+  const submit = form.handleSubmit(send);
   const validate = ({ length }: string) => {
     if (length < kind.minLength) return toPlainText(tooShort(kind.minLength));
     return length <= kind.maxLength || toPlainText(tooLong(kind.maxLength));
@@ -67,7 +69,8 @@ const WriteDialog = observer(function WriteDialog({ playerId, kind, dismiss }: W
           </span>
         </div>
         <Form {...form}>
-          <form noValidate onSubmit={submit}>
+          {/* Changes during the request would be lost. */}
+          <form noValidate inert={sending} onSubmit={submit}>
             <FormField<{ content: string }, 'content'>
               name="content"
               rules={{ validate }}

@@ -17,6 +17,7 @@ import { Input } from '@/kit/input';
 import { Label } from '@/kit/label';
 import { openDialog } from '@/kit/open-dialog';
 import { Separator } from '@/kit/separator';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { Visibility } from '@/proto-enums';
 import type { TeamArenaSummaryPb } from '../messages';
@@ -72,9 +73,13 @@ function SettingsForm({ team, dismiss }: { team: TeamArenaSummaryPb; dismiss: Di
   const power = typedPower ?? String(team.minCombatPower ?? 0);
   const access = chosenAccess ?? team.recruitAccess ?? Visibility.everyone;
   const groupId = useId();
+  const [saving, save] = useAsyncAction(async () => {
+    if (await TeamArenaService.updateConditions(readPower(power), access)) dismiss(true);
+  });
   return (
     <>
-      <div className="flex flex-col gap-1.5">
+      {/* Changes during the request would be lost. */}
+      <div className="flex flex-col gap-1.5" inert={saving}>
         <Label htmlFor="min-combat-power">{teamArena.minCombatPower}</Label>
         <Input
           id="min-combat-power"
@@ -86,7 +91,7 @@ function SettingsForm({ team, dismiss }: { team: TeamArenaSummaryPb; dismiss: Di
           }}
         />
       </div>
-      <div role="radiogroup" aria-labelledby={groupId} className="flex flex-col gap-1.5">
+      <div role="radiogroup" aria-labelledby={groupId} className="flex flex-col gap-1.5" inert={saving}>
         <span id={groupId} className="text-sm font-medium">
           {teamArena.recruitAccess}
         </span>
@@ -106,12 +111,7 @@ function SettingsForm({ team, dismiss }: { team: TeamArenaSummaryPb; dismiss: Di
         <p>{teamArena.recruitBuffFriend.replace('{pct}', String(friendBuffPct))}</p>
       </div>
       <DialogFooter>
-        <PrimaryButton
-          data-testid="team-settings-save"
-          onClick={async () => {
-            if (await TeamArenaService.updateConditions(readPower(power), access)) dismiss(true);
-          }}
-        >
+        <PrimaryButton data-testid="team-settings-save" onClick={save}>
           {word.save}
         </PrimaryButton>
       </DialogFooter>

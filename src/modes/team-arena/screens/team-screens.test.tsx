@@ -85,14 +85,17 @@ it("saving the minimum combat power keeps another member's change of the access"
   });
 });
 
-it('the formation cannot be changed while it is being saved', async () => {
+it.each([
+  ['formation', openTeamArenaDefenseFormation, 'team-defense-save'],
+  ['settings', openTeamArenaRecruitSettings, 'team-settings-save'],
+])('the %s cannot be changed while being saved', async (_, open, save) => {
   enter({});
   const { find } = await mount(<DialogContainer />);
-  await settle(() => void openTeamArenaDefenseFormation());
+  await settle(() => void open());
   const response = deferred<null>();
   request.mockReturnValueOnce(response.promise);
-  await settle(() => find('[data-testid=team-defense-save]')!.click());
-  const isLocked = () => !!find('[data-testid=team-formation] [inert]');
+  await settle(() => find(`[data-testid=${save}]`)!.click());
+  const isLocked = () => !!find('[role=dialog] [inert]');
   expect(isLocked()).toBe(true);
   await settle(() => response.resolve(null));
   expect(isLocked()).toBe(false);

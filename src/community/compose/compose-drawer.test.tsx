@@ -1,0 +1,23 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest';
+import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
+import { DialogContainer } from '@/kit/dialog-container';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { isReachable } from '@/kit/use-dialog-focus';
+import { RsocketClient } from '@/net/rsocket-client';
+import { CommunityBoard } from '@/proto-enums';
+import { openComposeDrawer } from './compose-drawer';
+
+test('the post cannot be changed while it is being published', async () => {
+  const response = deferred<null>();
+  provide(RsocketClient, { request: () => response.promise } as unknown as RsocketClient);
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => openComposeDrawer(CommunityBoard.feedback));
+  const text = () => find<HTMLTextAreaElement>('textarea')!;
+  await type(text(), 'Hello');
+  await settle(() => find('[data-testid=community-publish]')!.click());
+  expect(isReachable(text())).toBe(false);
+  await settle(() => response.resolve(null));
+  expect([isReachable(text()), text().value]).toEqual([true, 'Hello']);
+});
