@@ -44,7 +44,10 @@ export const SolitaryService = {
 
   battleOptions: (heroId: string, skip: boolean, isNext = false): BattleRunOptions => ({
     ...INLINE_BATTLE_OPTIONS,
-    hasNext: () => solitaryStore.selected?.heroId === heroId && solitaryStore.selected.healthRatio > 0,
+    hasNext: () =>
+      solitaryStore.hasNextFloor &&
+      solitaryStore.selected?.heroId === heroId &&
+      solitaryStore.selected.healthRatio > 0,
     runNext: (skipNext) => SolitaryService.challenge(heroId, skipNext, true),
     isNext,
     skip,

@@ -18,6 +18,7 @@ import {
   type SolitaryPb,
   type SolitaryShopItemPb,
 } from './messages';
+import { SolitaryStageConfig } from './tables/solitary-config';
 import { type SolitaryGoods, SolitaryShopConfig } from './tables/solitary-shop';
 
 interface SolitaryFighter extends SavedFighter {
@@ -167,6 +168,11 @@ export class SolitaryStore extends FeatureModule {
       const hero = heroStore.findById(member.heroId);
       return hero ? { ...member, cfg: hero.cfg, level: hero.level, isCharacter: false } : [];
     });
+  }
+
+  /** False if all floors are cleared. */
+  get hasNextFloor() {
+    return resolve(SolitaryStageConfig).contains(this.stage + 1);
   }
 
   /** The hero for the next fight: the selected one, or the first one with health left. */

@@ -104,14 +104,17 @@ test('ignores a tap on the defeated character', async () => {
 });
 
 test.each([
-  [0, [true, true]],
-  [1, [false, false]],
-])('if the only hero has %i health, the buttons for fights are disabled: %j', async (health, disabled) => {
-  run = { heroes: [member(health)] };
+  ['disabled if the only hero is defeated', 3, 0, true],
+  ['enabled if a hero can fight', 3, 1, false],
+  ['enabled on the last floor', 1999, 1, false],
+  ['disabled if all floors are cleared', 2000, 1, true],
+])('the buttons for fights are %s', async (_, stage, health, disabled) => {
+  run = { stage, heroes: [member(health)] };
   await solitaryStore.forceSyncData();
   await mount(<SolitaryBattleArea />);
   const buttons = ['battle-run-next', 'battle-auto-toggle'].map((id) =>
     document.querySelector<HTMLButtonElement>(`[data-testid=${id}]`),
   );
-  expect(buttons.map((button) => button!.disabled)).toEqual(disabled);
+  expect(buttons.map((button) => button!.disabled)).toEqual([disabled, disabled]);
+  expect(SolitaryService.battleOptions('0', true).hasNext()).toBe(!disabled);
 });

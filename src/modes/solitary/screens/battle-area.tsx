@@ -43,9 +43,10 @@ const UpcomingFight = observer(function UpcomingFight() {
 const Controls = observer(function Controls({ series }: { series: SolitarySeries }) {
   const { t } = useTranslation();
   const { auto, countdown, setAuto } = series;
-  const { selected } = solitaryStore;
+  const { selected, hasNextFloor } = solitaryStore;
+  const canFight = selected !== null && hasNextFloor;
   const toggle = (
-    <BattleAutoToggle auto={auto} countdown={countdown} disabled={!auto && !selected} setAuto={setAuto} />
+    <BattleAutoToggle auto={auto} countdown={countdown} disabled={!auto && !canFight} setAuto={setAuto} />
   );
   if (auto) return toggle;
   if (battleStore.busy) return <BattleTopActions />;
@@ -53,7 +54,7 @@ const Controls = observer(function Controls({ series }: { series: SolitarySeries
     <>
       <BattleButton
         data-testid="battle-run-next"
-        disabled={!selected || runningBattles.any}
+        disabled={!canFight || runningBattles.any}
         onClick={() => selected && SolitaryService.challenge(selected.heroId)}
       >
         {t.ui.word.challenge}
