@@ -59,7 +59,7 @@ export class BattlePlayback implements BattlePlaybackHost {
 
     this.roles = (record.roles ?? []).map((role) => BattleRole.fromPb(role, isTop(role)));
     if (SIDE_BY_SIDE.has(meta?.type)) for (const role of this.roles) role.flip = role.top;
-    this.artifacts = (record.artifacts ?? []).map((one) => BattleArtifact.fromPb(one, isTop(one)));
+    this.artifacts = (record.artifacts ?? []).flatMap((one) => BattleArtifact.fromPb(one, isTop(one)) ?? []);
     this.isWinner = own ? ownParty === winner : null;
     this.outcome = outcomeOf(this.isWinner, meta?.type);
     this.startAt = isReplay ? Date.now() : (meta?.startAt ?? 0);

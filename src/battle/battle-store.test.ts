@@ -332,8 +332,9 @@ it('ends a battle even if its record is missing or invalid, or if `onSettle` fai
   const onSettle = vi.fn(async () => {});
   await store.run(null, { ...onOwnPage, onSettle });
   expect(store.state).toBe(BattleState.idle);
-  const unknown = fightOf(1, 10, { c: [{ a: 0, b: 99 }] });
-  await expect(store.run(unknown, { ...onOwnPage, onSettle })).rejects.toThrow();
+  const invalid = fightOf(1, 10);
+  invalid.roles = [null!];
+  await expect(store.run(invalid, { ...onOwnPage, onSettle })).rejects.toThrow();
   expect(onSettle).toHaveBeenCalledTimes(2);
 
   const failing = store.run(fightOf(1, 10), {

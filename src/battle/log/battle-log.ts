@@ -11,10 +11,12 @@ import {
   EffectRoundResultPb,
   EffectSkillResultPb,
 } from '@/alias/effect-results';
+import { resolve } from '@/core/container';
 import { HeroRules } from '@/hero/hero-rules';
 import { HeroBaseRules } from '@/hero/tables/hero-base';
 import type { Translator } from '@/i18n-shared';
 import type { BattleParty } from '@/proto-enums';
+import { SkillService } from '@/skills/skill-service';
 import type { BattleRole } from '../model/battle-role';
 import type { BattleLogContext } from '../playback/playback-host';
 
@@ -73,14 +75,16 @@ export class BattleLogWriter {
     this.energy = new Map(roles.map(({ id, initEnergy }) => [id, initEnergy]));
   }
 
-  /** Undefined if the log doesn't show this type of result. */
+  /** Undefined if the log doesn't show this type of result, or if only a newer client knows the skill or buff. */
   createEntry(result: EffectResultPb, context: BattleLogContext): BattleLogEntry | undefined {
     const target = this.ref((result as { roleId?: number | null }).roleId);
     if (!target) return undefined;
     const { round, actorId, skillCfgId } = context;
     const at = { round, target };
     const actor = this.ref(actorId);
-    const cast = actor && skillCfgId ? { actor, skill: { cfgId: skillCfgId } } : undefined;
+    const skills = resolve(SkillService);
+    const cast =
+      actor && skillCfgId && skills.exists(skillCfgId) ? { actor, skill: { cfgId: skillCfgId } } : undefined;
 
     if (result instanceof EffectDamageResultPb || result instanceof EffectHealResultPb) {
       const type = result instanceof EffectHealResultPb ? 'heal' : 'damage';
@@ -89,7 +93,14 @@ export class BattleLogWriter {
     if (result instanceof EffectDecHealthResultPb)
       return { ...at, type: 'decHealth', value: result.value ?? 0 };
     if (result instanceof EffectAddBuffResultPb)
-      return { ...at, ...cast, type: 'addBuff', buff: { effectCfgId: result.cfgId! } };
+      return (
+        skills.findEffect(result.cfgId!) && {
+          ...at,
+          ...cast,
+          type: 'addBuff',
+          buff: { effectCfgId: result.cfgId! },
+        }
+      );
     if (result instanceof EffectEnergyResultPb) {
       const energy = result.value ?? 0;
       const change = energy - (this.energy.get(target.id) ?? 0);

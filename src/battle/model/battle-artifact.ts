@@ -23,7 +23,9 @@ export class BattleArtifact implements AnimSubject {
     makeFieldsObservable(this, 'energy');
   }
 
+  /** Returns null for an unknown artifact: opponents can have a newer client. */
   static fromPb({ party, cfgId, energy, maxEnergy }: BattleArtifactPb, top = false) {
-    return new BattleArtifact(party!, resolve(ArtifactConfig).cfg(cfgId!), energy ?? 0, maxEnergy ?? 0, top);
+    const cfg = resolve(ArtifactConfig).tryCfg(cfgId);
+    return cfg && new BattleArtifact(party!, cfg, energy ?? 0, maxEnergy ?? 0, top);
   }
 }

@@ -11,9 +11,9 @@ export interface BattleBuff {
   readonly endTurn: number;
 }
 
-export const toBattleBuff = ({ id, cfgId, endTurn }: EffectAddBuffResultPb): BattleBuff => ({
-  id: id!,
-  cfgId: cfgId!,
-  cfg: resolve(SkillService).findBuff(cfgId!),
-  endTurn: endTurn ?? 0,
-});
+/** Returns null for an unknown buff: opponents can have a newer client. */
+export function toBattleBuff({ id, cfgId, endTurn }: EffectAddBuffResultPb): BattleBuff | null {
+  const skills = resolve(SkillService);
+  if (!skills.findEffect(cfgId!)) return null;
+  return { id: id!, cfgId: cfgId!, cfg: skills.findBuff(cfgId!), endTurn: endTurn ?? 0 };
+}

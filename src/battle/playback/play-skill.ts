@@ -23,7 +23,9 @@ export async function playSkillResult(
   speed: SpeedFn,
   playNestedEffects: () => Promise<void>,
 ): Promise<void> {
-  const { animSet } = resolve(SkillService).cfg(result.cfgId!);
+  const skills = resolve(SkillService);
+  // Opponents can have a newer client and unknown skills.
+  const animSet = skills.exists(result.cfgId!) ? skills.cfg(result.cfgId!).animSet : null;
   if (animSet == null) return playNestedEffects();
 
   const { duration: setDuration, def } = resolve(SkillAnimConfig).cfg(animSet);
