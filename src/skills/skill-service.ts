@@ -30,11 +30,12 @@ export class SkillService {
     return this.effectConfig.cfg(id);
   }
 
-  /** Only passive skills have permanent bonuses. */
+  /** Only passive skills have permanent bonuses. Skills that only a newer client knows have none. */
   permanentAttrs(id: number): readonly AttrDelta[] {
     let attrs = this.permanentAttrsById.get(id);
     if (!attrs) {
-      const effects = skillKindOf(id) === SkillType.passive ? this.effectConfig.getEffects(id) : [];
+      const isPassive = skillKindOf(id) === SkillType.passive && this.exists(id);
+      const effects = isPassive ? this.effectConfig.getEffects(id) : [];
       attrs = effects.flatMap((effect) => (effect.type === EffectType.attr ? effect.delta : []));
       this.permanentAttrsById.set(id, attrs);
     }

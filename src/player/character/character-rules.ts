@@ -12,6 +12,7 @@ import type { IdentifiedGear } from '@/inventory/identified-gear/identified-gear
 import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear-store';
 import { AttrSource, Attribute } from '@/proto-enums';
 import { bonusDelta, flatDelta } from '@/rules/value-delta';
+import { SkillService } from '@/skills/skill-service';
 import { characterStore } from './character-store';
 import type { CharacterPb } from './messages';
 import { type CharacterPoints, pointsOf } from './points';
@@ -94,7 +95,11 @@ export const CharacterRules = {
     ...extra,
   }),
 
-  getDisplaySkills: (skills = characterStore.skills) => [DEFAULT_ATTACK_SKILL, ...withoutAttack(skills)],
+  /** Leaves out skills that only a newer client knows. */
+  getDisplaySkills: (skills = characterStore.skills) => [
+    DEFAULT_ATTACK_SKILL,
+    ...withoutAttack(skills).filter((id) => resolve(SkillService).exists(id)),
+  ],
   replaceSkills: (skills: readonly number[]) => characterStore.setSkills(withoutAttack(skills)),
 
   /** Returns one line for each attribute that a point of `primary` increases. */

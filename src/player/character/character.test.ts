@@ -1,4 +1,5 @@
 // @vitest-environment jsdom
+import '@/skills/register';
 import { runInAction } from 'mobx';
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CmdMoveToResultPb, CmdResultsPb } from '@/alias/cmd-results';
@@ -115,6 +116,12 @@ describe('attributes', () => {
       finals({ ...build, guildBuffs, avatarId: 110_101 })[attack],
     ]).toEqual([100, 100, 200]);
   });
+});
+
+it('ignores inherited skills that only a newer client knows', () => {
+  characterStore.setSkills([1_999_011, 1_999_021]);
+  expect(CharacterRules.getDisplaySkills()).toEqual([20_001]);
+  expect(CharacterRules.calcCombatPower()).toBeGreaterThan(0);
 });
 
 it('the skills on the screen include the basic attack, but the stored skills do not', () => {
