@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { resolve } from '@/core/container';
 import { beginFight } from '@/hero-screens/lineup-edit/begin-fight';
 import { ExpeditionLineupRules } from '@/hero-screens/lineup-edit/expedition-lineup';
 import { type FormationMember, LineupFormationView } from '@/hero-screens/lineup-edit/lineup-formation-view';
 import { openLineupEditor } from '@/hero-screens/lineup-edit/open-lineup-editor';
+import { avatarCfg } from '@/hero/lineup/lineup';
 import { lineupStore } from '@/hero/lineup/lineup-store';
-import { HeroConfigService } from '@/hero/tables/hero-config';
 import { useTranslation } from '@/i18n-shared';
 import { centerInList } from '@/kit/center-in-list';
 import { mergeClassNames } from '@/kit/class-names';
@@ -28,7 +27,7 @@ const LAST_NON_PLAYER_ID = 10_000;
 const belongsToPlayer = ({ targetId }: ExpeditionTargetPb) => Number(targetId) > LAST_NON_PLAYER_ID;
 
 const toMember = ({ cfgId, health, level, pos }: ExpeditionTargetPb): FormationMember => ({
-  cfg: resolve(HeroConfigService).cfg(cfgId!),
+  cfg: avatarCfg(cfgId!),
   health: health ?? 0,
   level: level ?? 1,
   pos: pos!,
