@@ -1,5 +1,6 @@
-import { describe, expect, it } from 'vitest';
-import { DEFAULT_LOCAL_CONFIG } from '@/core/local-config';
+import { Howler } from 'howler';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { DEFAULT_LOCAL_CONFIG, MUTED_VOLUMES } from '@/core/local-config';
 import { SoundPlayer } from './sound-player';
 import { SoundId } from './sound-table';
 
@@ -64,5 +65,22 @@ describe('SoundPlayer', () => {
     expect(made.get(SoundId.bgmGame)!.log).toEqual(['play', 'pause']);
     setVolume({ bgmGame: 3 });
     expect(made.get(SoundId.bgmGame)).toMatchObject({ volume: 0.3, log: ['play', 'pause', 'play'] });
+  });
+
+  it('resumes the audio after a tap if the device has suspended it, unless all sounds are muted', () => {
+    const page = new EventTarget();
+    vi.stubGlobal('document', page);
+    const resume = vi.fn(() => Promise.resolve());
+    Howler.ctx = { state: 'suspended', resume } as never;
+    onTestFinished(() => {
+      vi.unstubAllGlobals();
+      Howler.ctx = null as never;
+    });
+    const { setVolume } = setup();
+    page.dispatchEvent(new Event('click'));
+    expect(resume).toHaveBeenCalledOnce();
+    setVolume(MUTED_VOLUMES);
+    page.dispatchEvent(new Event('click'));
+    expect(resume).toHaveBeenCalledOnce();
   });
 });

@@ -1,4 +1,4 @@
-import { Howl } from 'howler';
+import { Howl, Howler } from 'howler';
 import type { VolumeConfig } from '@/core/local-config';
 import { logger } from '@/core/logger';
 import { SOUND_TABLE, type SoundDef, SoundId, SoundType } from './sound-table';
@@ -26,7 +26,9 @@ export class SoundPlayer {
   constructor(
     private volumes: VolumeConfig,
     private readonly create = createHowl,
-  ) {}
+  ) {
+    globalThis.document?.addEventListener('click', () => this.resumeAudio(), true);
+  }
 
   play(key: string, force = false) {
     const def = SOUND_TABLE.get(key);
@@ -53,9 +55,19 @@ export class SoundPlayer {
   }
 
   resumeCurrentMusic() {
+    this.resumeAudio();
     const music = this.sounds.get(this.currentMusic);
     // A second call of `play` would play the same music twice at once.
     if (music && !music.playing() && this.isMusicOn()) music.play();
+  }
+
+  /**
+   * After an iPhone was locked or its headphones were unplugged, Safari can suspend all sounds until a tap. Howler
+   * doesn't notice that, so it wouldn't resume them.
+   */
+  private resumeAudio() {
+    const isMuted = Object.values(this.volumes).every((volume) => volume === 0);
+    if (!isMuted && Howler.ctx && Howler.ctx.state !== 'running') Howler.ctx.resume().catch(() => {});
   }
 
   private isMusicOn() {
