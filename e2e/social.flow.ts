@@ -99,4 +99,12 @@ export default async function social(flow: Flow) {
   await compose(reader, '@Wri');
   await reader.getByRole('option', { name: 'Writer' }).click();
   await flow.until(async () => !(await field.inputValue()), 'the typed name has been removed');
+
+  // On tablets, the field has a larger font than on computers. Its height must fit this font.
+  await reader.setViewportSize({ width: 820, height: 1180 });
+  const fonts = await field.evaluate((area) => [
+    getComputedStyle(area).fontSize,
+    getComputedStyle(area.parentElement!, '::after').fontSize,
+  ]);
+  if (fonts[0] !== fonts[1]) throw new Error(`The font is ${fonts[0]}, but the height is for ${fonts[1]}`);
 }
