@@ -14,9 +14,12 @@ export const FIELD_CLASS =
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());
 
-/** All numbers are whole. "10.000" means 10,000 in many languages, but the browser would read it as 10. */
-const ignorePoint = (event: InputEvent<HTMLInputElement>) => {
-  if (event.data?.includes('.')) event.preventDefault();
+/**
+ * All numbers are whole. "10.000" and "10,000" mean 10000 in many languages, but browsers read "10.000" as 10, and
+ * Safari can't read "10,000". Pasted commas are allowed, because Chrome removes them.
+ */
+const ignoreSeparator = (event: InputEvent<HTMLInputElement>) => {
+  if (event.data === ',' || event.data?.includes('.')) event.preventDefault();
 };
 
 export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
@@ -25,7 +28,7 @@ export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'in
     dir={dir ?? (type && LEFT_TO_RIGHT_TYPES.has(type) ? 'ltr' : undefined)}
     className={mergeClassNames(FIELD_CLASS, 'h-10 focus-visible:ring-2 focus-visible:ring-ring', className)}
     onFocus={type === 'number' ? selectNumber : undefined}
-    onBeforeInput={type === 'number' ? ignorePoint : undefined}
+    onBeforeInput={type === 'number' ? ignoreSeparator : undefined}
     {...props}
   />
 );
