@@ -1,6 +1,6 @@
 import { Howler } from 'howler';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
-import { DEFAULT_LOCAL_CONFIG, MUTED_VOLUMES } from '@/core/local-config';
+import { DEFAULT_LOCAL_CONFIG } from '@/core/local-config';
 import { SoundPlayer } from './sound-player';
 import { SoundId } from './sound-table';
 
@@ -67,20 +67,20 @@ describe('SoundPlayer', () => {
     expect(made.get(SoundId.bgmGame)).toMatchObject({ volume: 0.3, log: ['play', 'pause', 'play'] });
   });
 
-  it('resumes the audio after a tap if the device has suspended it, unless all sounds are muted', () => {
+  it('resumes the audio after a tap if the device has suspended it, but not if Howler has', () => {
     const page = new EventTarget();
     vi.stubGlobal('document', page);
     const resume = vi.fn(() => Promise.resolve());
-    Howler.ctx = { state: 'suspended', resume } as never;
+    const before = { ...Howler };
     onTestFinished(() => {
       vi.unstubAllGlobals();
-      Howler.ctx = null as never;
+      Object.assign(Howler, before);
     });
-    const { setVolume } = setup();
-    page.dispatchEvent(new Event('click'));
-    expect(resume).toHaveBeenCalledOnce();
-    setVolume(MUTED_VOLUMES);
-    page.dispatchEvent(new Event('click'));
+    setup();
+    for (const state of ['suspended', 'running']) {
+      Object.assign(Howler, { ctx: { state: 'suspended', resume }, state });
+      page.dispatchEvent(new Event('click'));
+    }
     expect(resume).toHaveBeenCalledOnce();
   });
 });

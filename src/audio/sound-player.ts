@@ -63,11 +63,11 @@ export class SoundPlayer {
 
   /**
    * After an iPhone was locked or its headphones were unplugged, Safari can suspend all sounds until a tap. Howler
-   * doesn't notice that, so it wouldn't resume them.
+   * doesn't notice that: its own `state` stays "running", so it wouldn't resume them.
    */
   private resumeAudio() {
-    const isMuted = Object.values(this.volumes).every((volume) => volume === 0);
-    if (!isMuted && Howler.ctx && Howler.ctx.state !== 'running') Howler.ctx.resume().catch(() => {});
+    const { ctx, state } = Howler as typeof Howler & { state: string };
+    if (state === 'running' && ctx && ctx.state !== 'running') ctx.resume().catch(() => {});
   }
 
   private isMusicOn() {
