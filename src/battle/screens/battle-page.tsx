@@ -77,10 +77,12 @@ export const BattlePage = observer(function BattlePage() {
       )}
       <div className="battle-field">
         <div data-testid="battle-top-chrome" className="battle-top-chrome">
-          {title && title !== t.ui.battle.title && (
+          {title && title !== t.ui.battle.title ? (
             <PageTitle data-testid="battle-progress-title" className="battle-title">
               {title}
             </PageTitle>
+          ) : (
+            <PageTitle className="sr-only">{t.ui.battle.title}</PageTitle>
           )}
           {state !== BattleState.idle && (
             <div data-testid="battle-top-controls" className="flex items-start justify-center gap-3">
