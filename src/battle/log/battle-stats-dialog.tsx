@@ -139,6 +139,7 @@ function BattleStatsDialog() {
             <Button
               key={stat}
               variant={stat === sortedBy ? 'default' : 'outline'}
+              aria-pressed={stat === sortedBy}
               onClick={() => setSortedBy(stat)}
             >
               <Sword className="size-4" />
