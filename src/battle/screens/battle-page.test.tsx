@@ -1,10 +1,13 @@
 // @vitest-environment jsdom
 import { MemoryRouter } from 'react-router-dom';
 import { expect, it, vi } from 'vitest';
-import { BattlePb } from '@/alias/battle';
+import { BattlePb, BattleRoleHeroPb } from '@/alias/battle';
 import { ROUTES } from '@/core/routes';
-import { mount } from '@/kit/testing/mount';
+import { mount, settle } from '@/kit/testing/mount';
 import { NO_PAGE, PageViewContext } from '@/page/page-view';
+import { PlayerPb } from '@/player/messages';
+import { playerStore } from '@/player/player-store';
+import { BattleParty } from '@/proto-enums';
 import { DEFAULT_BATTLE_OPTIONS } from '../battle-options';
 import { battleStore } from '../battle-store';
 import { BattlePage } from './battle-page';
@@ -29,4 +32,15 @@ async function mountPage() {
 it('has a title for screen readers if the battle has none', async () => {
   await mountPage();
   expect(document.activeElement?.textContent).toBe('Battle');
+});
+
+it('announces the outcome to screen readers', async () => {
+  playerStore.update(PlayerPb.create({ id: '1001' }));
+  const { find } = await mountPage();
+  const status = find('[role=status]');
+  expect(status?.textContent).toBe('');
+  const roles = [BattleRoleHeroPb.create({ cfgId: 110_705, party: BattleParty.ATK, playerId: '1001' })];
+  await settle(() => battleStore.run(BattlePb.create({ roles, winner: BattleParty.DEF }), options));
+  expect(find('[role=status]')).toBe(status);
+  expect(status?.textContent).toBe('Defeat');
 });
