@@ -44,6 +44,14 @@ test('selects the first suggested player again when the list of suggestions chan
   expect(chatStore.draft.mentioned).toEqual(['20007']);
 });
 
+test('mentions a player whose name is chosen by a screen reader, which only clicks', async () => {
+  const { find } = await mount(<ChatInput />);
+  await settle(() => chatStore.setViewing(true));
+  await settle(() => chatStore.updateDraft({ text: '@', caret: 1, mentioned: [] }));
+  await settle(() => find('[role=option]')!.click());
+  expect(chatStore.draft.mentioned).toEqual(['20008']);
+});
+
 test('keeps the unsent text when the chat opens on another page', async () => {
   const { find, show } = await mount(<ChatInput />);
   await type(find<HTMLTextAreaElement>('[data-testid="chat-text"]')!, 'Hello');

@@ -47,6 +47,8 @@ export const MentionPicker = observer(function MentionPicker({
             event.preventDefault();
             onPick(id);
           }}
+          // Keyboards and screen readers click without pressing a mouse button.
+          onClick={({ detail }) => !detail && onPick(id)}
         >
           <span className="truncate font-medium">
             <PlayerName id={id} />
