@@ -44,6 +44,17 @@ test('selects the first suggested player again when the list of suggestions chan
   expect(chatStore.draft.mentioned).toEqual(['20007']);
 });
 
+test('tells screen readers which suggested player is selected', async () => {
+  const { find } = await mount(<ChatInput />);
+  const field = find<HTMLTextAreaElement>('[data-testid="chat-text"]')!;
+  await settle(() => chatStore.setViewing(true));
+  await settle(() => chatStore.updateDraft({ text: '@', caret: 1, mentioned: [] }));
+  await settle(() => field.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowDown', bubbles: true })));
+  const active = document.getElementById(field.getAttribute('aria-activedescendant')!);
+  expect(active).toBe(find('[role=option][aria-selected=true]'));
+  expect(active?.textContent).toContain('20007');
+});
+
 test('mentions a player whose name is chosen by a screen reader, which only clicks', async () => {
   const { find } = await mount(<ChatInput />);
   await settle(() => chatStore.setViewing(true));

@@ -1,5 +1,6 @@
 import { AtSign, Send } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
+import { useId } from 'react';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { CircleButton } from '@/kit/circle-button';
@@ -10,13 +11,15 @@ import { TextareaAutoSize } from '@/kit/textarea-auto-size';
 import { CHANNEL_COLORS, MAX_MESSAGE_LENGTH } from '../chat-rules';
 import { chatStore } from '../chat-store';
 import { EmojiPicker } from './emoji-picker';
-import { MentionChip, MentionPicker } from './mention-picker';
+import { MentionChip, MentionPicker, mentionOptionId } from './mention-picker';
 import { useChatDraft } from './use-chat-draft';
 
 export const ChatInput = observer(function ChatInput() {
   const { chat, word } = useTranslation().t.ui;
   const draft = useChatDraft();
   const { disable, view, viewing } = chatStore;
+  const picker = viewing ? draft.picker : null;
+  const pickerId = useId();
   return (
     <div className="flex items-end gap-2 px-3 pt-1 pb-3">
       <EmojiPicker disabled={draft.disabled} onPick={draft.insert} />
@@ -29,7 +32,7 @@ export const ChatInput = observer(function ChatInput() {
         />
       )}
       <div className="relative min-w-0 flex-1">
-        {viewing && draft.picker && <MentionPicker {...draft.picker} />}
+        {picker && <MentionPicker id={pickerId} {...picker} />}
         {draft.mentioned.length > 0 && (
           <div className="flex flex-wrap gap-1 pb-1">
             {draft.mentioned.map((id) => (
@@ -40,6 +43,10 @@ export const ChatInput = observer(function ChatInput() {
         <TextareaAutoSize
           ref={draft.fieldRef}
           aria-label={chat.label}
+          // The arrow keys select a player while the focus stays here, so screen readers need a link to this player.
+          aria-activedescendant={
+            picker?.playerIds.length ? mentionOptionId(pickerId, picker.selected) : undefined
+          }
           data-testid="chat-text"
           maxLength={MAX_MESSAGE_LENGTH}
           maxRows={4}

@@ -9,14 +9,18 @@ import { playerCache } from '../../player/player-cache';
 import { PlayerMention, PlayerName } from '../../player/player-entry';
 
 interface MentionPickerProps {
+  id: string;
   playerIds: readonly string[];
   selected: number;
   onPick(playerId: string): void;
   onClose(): void;
 }
 
+export const mentionOptionId = (pickerId: string, index: number) => `${pickerId}-${index}`;
+
 /** Appears above the text input while the player types a mention. */
 export const MentionPicker = observer(function MentionPicker({
+  id: pickerId,
   playerIds,
   selected,
   onPick,
@@ -38,6 +42,7 @@ export const MentionPicker = observer(function MentionPicker({
       {playerIds.map((id, index) => (
         <button
           key={id}
+          id={mentionOptionId(pickerId, index)}
           type="button"
           role="option"
           aria-selected={index === selected}
