@@ -25,6 +25,10 @@ globalThis.document?.addEventListener('focusin', ({ target }) => (lastFocused = 
 const focusedOrBusy = () =>
   lastFocused instanceof HTMLButtonElement && lastFocused.disabled ? lastFocused : document.activeElement;
 
+/** Whether the focused element was removed or hidden. A busy button loses the focus, too, but gets it back. */
+export const isFocusedElementGone = () =>
+  isFocusLost() && lastFocused instanceof Element && !isReachable(lastFocused);
+
 /** Focuses `element` again if it lost the focus by being disabled and no other element has the focus now. */
 export function restoreFocus(element: HTMLElement) {
   if (element === lastFocused && isFocusLost()) element.focus({ preventScroll: true });

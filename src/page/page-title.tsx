@@ -1,22 +1,29 @@
 import { type ComponentProps, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
-import { isFocusLost, isReachable } from '@/kit/use-dialog-focus';
+import { isFocusLost, isFocusedElementGone, isReachable } from '@/kit/use-dialog-focus';
 import { PageViewContext } from './page-view';
 
 export const GAME_NAME = 'Quarnveil';
 
 /**
  * The title of a page and of the document. When a page opens, its title gets the focus, so screen readers announce the
- * page. When the player returns to a page, the last focused element gets the focus.
+ * page. The same happens if the page replaces its content and title, for example to show one of several leaderboards.
+ * When the player returns to a page, the last focused element gets the focus.
  */
 export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
   const title = useRef<HTMLHeadingElement>(null);
   const lastFocus = useRef<Element>(null);
+  const lastText = useRef<string>(null);
   const { pageEl, visible } = useContext(PageViewContext);
   const current = visible && pageEl !== null;
 
   useEffect(() => {
-    if (current) document.title = [...new Set([title.current!.textContent, GAME_NAME])].join(' · ');
+    if (!current) return;
+    const { textContent } = title.current!;
+    document.title = [...new Set([textContent, GAME_NAME])].join(' · ');
+    const hasChanged = lastText.current !== null && lastText.current !== textContent;
+    lastText.current = textContent;
+    if (hasChanged && isFocusedElementGone()) title.current!.focus({ preventScroll: true });
   });
   useEffect(() => {
     if (!current || !isFocusLost()) return;
