@@ -217,6 +217,28 @@ async function checkGrid(page: Page) {
   assert.deepEqual(ends, [1, -1, 1]);
 }
 
+/** In a dialog that is higher than the screen, the focused control is always visible. */
+async function checkLongDialog(page: Page) {
+  await visit(page, `${ROUTES.TABS_SETTINGS}?tab=system`);
+  await visiblePage(page).getByRole('button', { name: 'English' }).press('Enter');
+  const dialog = page.getByRole('dialog');
+  await dialog.and(page.locator(':focus')).waitFor();
+  const controls = await dialog.getByRole('button').count();
+  // After the last control, the first one gets the focus again.
+  for (let index = 0; index <= controls; index++) {
+    await page.keyboard.press('Tab');
+    const hidden = await page.evaluate(() => {
+      const { activeElement } = document;
+      const { x, y, width, height } = activeElement!.getBoundingClientRect();
+      const isVisible = activeElement!.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      return isVisible ? '' : activeElement!.textContent;
+    });
+    assert.equal(hidden, '');
+  }
+  await page.keyboard.press('Escape');
+  await dialog.waitFor({ state: 'detached' });
+}
+
 /** All pages can be used with a keyboard and a screen reader. */
 export default async function accessibility(flow: Flow) {
   const paths = Object.values(ROUTES)
@@ -224,7 +246,10 @@ export default async function accessibility(flow: Flow) {
     .values();
   const readers = Array.from({ length: PARALLEL_PAGES }, async (_, index) => {
     const { page, queries } = await openGame(flow, `Reader ${index + 1}`);
-    if (!index) await checkGrid(page);
+    if (!index) {
+      await checkGrid(page);
+      await checkLongDialog(page);
+    }
     for (const path of paths) await checkTabs(page, path + (queries[path] ?? ''));
   });
   await Promise.all([...readers, checkPublicPages(flow)]);

@@ -91,7 +91,8 @@ export function DialogContent({
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 overflow-y-auto overscroll-y-contain"
+          // With the scroll padding, the close button never covers the focused control.
+          className="absolute inset-0 scroll-pb-[calc(5.5rem+var(--safe-bottom))] overflow-y-auto overscroll-y-contain low:scroll-pb-0"
         >
           <div className="relative flex min-h-full flex-col pt-[max(2.5rem,var(--safe-top))] pb-[calc(6.25rem+var(--safe-bottom))] low:pt-[max(1.75rem,var(--safe-top))] low:pb-[calc(1.75rem+var(--safe-bottom))]">
             {/* The dark area around the panel. It is inside the scrolling element, so players can scroll from there,

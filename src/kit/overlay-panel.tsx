@@ -62,7 +62,7 @@ export function OverlayPanelContent({
         <div
           {...SCROLL_CONTAINER}
           tabIndex={-1}
-          className="absolute inset-0 z-10 flex overflow-y-auto overscroll-y-contain pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))] low:pt-(--safe-top) low:pb-(--safe-bottom)"
+          className="absolute inset-0 z-10 flex scroll-pb-[calc(5.5rem+var(--safe-bottom))] overflow-y-auto overscroll-y-contain low:scroll-pb-0 pt-[calc(2rem+var(--safe-top))] pb-[calc(7rem+var(--safe-bottom))] low:pt-(--safe-top) low:pb-(--safe-bottom)"
         >
           <div
             role="dialog"
