@@ -239,6 +239,15 @@ async function checkLongDialog(page: Page) {
   await dialog.waitFor({ state: 'detached' });
 }
 
+/** Long lists that scroll by themselves show when they have the focus. */
+async function checkFocusedList(page: Page) {
+  await visit(page, ROUTES.TABS_BATTLE_PASS);
+  const list = visiblePage(page).locator('[data-virtuoso-scroller]');
+  await page.keyboard.press('Shift');
+  await list.focus();
+  assert.equal(await list.evaluate((element) => getComputedStyle(element).outlineStyle), 'solid');
+}
+
 /** All pages can be used with a keyboard and a screen reader. */
 export default async function accessibility(flow: Flow) {
   const paths = Object.values(ROUTES)
@@ -249,6 +258,7 @@ export default async function accessibility(flow: Flow) {
     if (!index) {
       await checkGrid(page);
       await checkLongDialog(page);
+      await checkFocusedList(page);
     }
     for (const path of paths) await checkTabs(page, path + (queries[path] ?? ''));
   });
