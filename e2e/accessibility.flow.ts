@@ -239,13 +239,14 @@ async function checkLongDialog(page: Page) {
   await dialog.waitFor({ state: 'detached' });
 }
 
-/** Long lists that scroll by themselves show when they have the focus. */
-async function checkFocusedList(page: Page) {
-  await visit(page, ROUTES.TABS_BATTLE_PASS);
-  const list = visiblePage(page).locator('[data-virtuoso-scroller]');
+/** Libraries hide the focus ring of their elements, so check that ours is visible. */
+async function checkFocusRing(page: Page, url: string, selector: string) {
+  await visit(page, url);
+  const element = page.locator(selector).last();
   await page.keyboard.press('Shift');
-  await list.focus();
-  assert.equal(await list.evaluate((element) => getComputedStyle(element).outlineStyle), 'solid');
+  await element.focus();
+  const outline = await element.evaluate((focused) => getComputedStyle(focused).outlineStyle);
+  assert.equal(outline, 'solid', selector);
 }
 
 /** All pages can be used with a keyboard and a screen reader. */
@@ -258,7 +259,9 @@ export default async function accessibility(flow: Flow) {
     if (!index) {
       await checkGrid(page);
       await checkLongDialog(page);
-      await checkFocusedList(page);
+      await checkFocusRing(page, ROUTES.TABS_BATTLE_PASS, '[data-virtuoso-scroller]');
+      // This page shows an error, because the player isn't a moderator.
+      await checkFocusRing(page, ROUTES.TABS_COMMUNITY_MEDIA_MOD, '.toast');
     }
     for (const path of paths) await checkTabs(page, path + (queries[path] ?? ''));
   });
