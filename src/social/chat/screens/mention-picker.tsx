@@ -47,7 +47,7 @@ export const MentionPicker = observer(function MentionPicker({
           role="option"
           aria-selected={index === selected}
           className="flex min-h-10 w-full items-baseline gap-2 rounded-sm px-3 py-2 text-start aria-selected:bg-accent"
-          // `click` would be too late: the input would already have lost the focus.
+          // Picks on press: at `click`, the input would already have lost the focus.
           onMouseDown={(event) => {
             event.preventDefault();
             onPick(id);
