@@ -1,5 +1,5 @@
 import type { Flow } from './flow';
-import { closeRewards, tap } from './page-actions';
+import { closeRewards, stableBox, tap } from './page-actions';
 
 const NAME = 'Bagkeeper';
 
@@ -25,6 +25,13 @@ export default async function bag(flow: Flow) {
   await page.getByRole('tab', { name: 'Identified', exact: true }).click();
   const cells = page.getByTestId('identified-gear-cell');
   await cells.nth(9).waitFor();
+  // On a phone in landscape orientation, the list of qualities must leave space for its search field.
+  const portrait = page.viewportSize()!;
+  await page.setViewportSize({ width: 667, height: 375 });
+  await tap(page.getByRole('button', { name: 'Common' }));
+  await stableBox(page.getByRole('dialog').getByRole('combobox'));
+  await page.keyboard.press('Escape');
+  await page.setViewportSize(portrait);
   // Lock the first piece of gear, so that it can't be selected for sale.
   await cells.first().click();
   await page.getByTestId('gear-lock-toggle').click();

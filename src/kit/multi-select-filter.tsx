@@ -83,7 +83,10 @@ export function MultiSelectFilter<V extends string | number>({
           {summary}
         </Button>
       </PopoverTrigger>
-      <PanelPopoverContent align="start" className="w-52 p-0">
+      <PanelPopoverContent
+        align="start"
+        className="flex max-h-(--radix-popover-content-available-height) w-52 flex-col p-0"
+      >
         <Command>
           <CommandInput placeholder={title} aria-label={ariaLabel} />
           <CommandList label={ariaLabel}>
