@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, loseResponse, skipBattle, tap } from './page-actions';
+import { closeRewards, loseResponse, skipBattle, stableBox, tap } from './page-actions';
 
 const player = 'Rover';
 
@@ -42,6 +42,11 @@ export default async function expeditionAndSolitary(flow: Flow) {
   await page.waitForTimeout(600); // The drawer ignores earlier taps.
   await page.touchscreen.tap(195, 10);
   const save = page.getByTestId('solitary-start');
+  // On a phone in landscape orientation, the list of heroes must leave space for the buttons.
+  const portrait = page.viewportSize()!;
+  await page.setViewportSize({ width: 600, height: 375 });
+  await stableBox(save);
+  await page.setViewportSize(portrait);
   await loseResponse(flow, player, '/api/solitary/start', save);
   await tap(save);
   await page.getByTestId('solitary-members').waitFor({ state: 'detached' });

@@ -51,15 +51,25 @@ const MemberChoiceDialog = observer(function MemberChoiceDialog({ dismiss }: { d
   return (
     // Closing the dialog also closes the page, so don't let an accidental tap discard the selection.
     <Dialog dismissible={!ids.length}>
-      <DialogContent hideCloseButton data-testid="solitary-members">
+      {/* On low screens, the list of heroes is as high as the other controls allow, so that the buttons stay visible. */}
+      <DialogContent
+        hideCloseButton
+        data-testid="solitary-members"
+        className="low:flex low:max-h-[calc(100dvh-3.5rem-var(--safe-bottom))] low:flex-col"
+      >
         <DialogHeader>
           <DialogTitle>{t.ui.solitary.lineup}</DialogTitle>
         </DialogHeader>
         <DialogDescription className="text-foreground">{t.ui.solitary.lineupTip}</DialogDescription>
         {/* Changes during the request would be lost. */}
-        <div className={STACKED_CONTENT_SPACING_CLASS} inert={starting}>
-          <div className="h-[min(45dvh,100dvh-var(--spacing)*54)] pt-2">
-            <HeroSelectGrid store={store} character={character} />
+        <div
+          className={`low:flex low:min-h-0 low:flex-col ${STACKED_CONTENT_SPACING_CLASS}`}
+          inert={starting}
+        >
+          <div className="relative h-[min(45dvh,100dvh-var(--spacing)*54)] low:min-h-20">
+            <div className="absolute inset-0 pt-2">
+              <HeroSelectGrid store={store} character={character} />
+            </div>
           </div>
           <div className="flex flex-wrap items-center justify-between gap-2">
             <HeroSelectionFilterBar store={store} />
