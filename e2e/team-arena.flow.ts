@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { skipBattle, tap } from './page-actions';
+import { skipBattle, stableBox, tap } from './page-actions';
 
 const ARENA = '/game/tabs/team-arena';
 /** Ids of the artifacts of the players Annegret and Bertram. */
@@ -36,6 +36,11 @@ export default async function teamArena(flow: Flow) {
 
   await ann.goto(ARENA);
   await tap(ann.getByTestId('team-create'));
+  // The button must also be visible on a phone in landscape orientation.
+  const portrait = ann.viewportSize()!;
+  await ann.setViewportSize({ width: 600, height: 375 });
+  await stableBox(ann.getByTestId('team-loadout-confirm'));
+  await ann.setViewportSize(portrait);
   await confirmLoadout(ann);
   await member(ann, 'Annegret').waitFor();
   const { id: playerId } = await flow.dev<{ id: string }>('player', { player: 'Annegret' });

@@ -42,7 +42,7 @@ export const TeamArenaLoadoutSlots = ({ lineup, store }: TeamArenaLoadoutSlotsPr
   <DraggableSlots onMove={(from, to) => lineup.swap(from, to)}>
     <div data-testid="team-arena-loadout-slots" className="flex justify-center gap-3">
       {FRONT_POSITIONS.map((pos) => (
-        <div key={pos} className="w-16">
+        <div key={pos} className="w-16 low:w-12">
           <LineupSlot lockCharacter lineup={lineup} pos={pos} store={store} />
         </div>
       ))}
@@ -93,11 +93,16 @@ export const TeamArenaLoadoutDrawer = observer(function TeamArenaLoadoutDrawer({
         </DialogHeader>
         <DialogDescription className="sr-only" />
         {/* On low screens, the hero grid is next to the other controls. Changes while saving would be lost. */}
-        <div className="flex flex-col gap-3 low:grid low:grid-cols-2 low:gap-x-4 low:gap-y-2" inert={saving}>
-          <div className="h-[25dvh] min-h-36 low:row-span-4 low:h-0 low:min-h-full">
+        <div
+          className="flex flex-col gap-3 low:grid low:grid-cols-2 low:gap-x-4 low:gap-y-1.5"
+          inert={saving}
+        >
+          <div className="h-[25dvh] min-h-36 low:row-span-3 low:h-0 low:min-h-full">
             <HeroSelectGrid store={store} character={character} />
           </div>
-          <p className="text-center text-xs text-muted-foreground">{teamArena.loadoutTips}</p>
+          <p className="text-center text-xs text-muted-foreground low:-order-1 low:col-span-2">
+            {teamArena.loadoutTips}
+          </p>
           <HeroSelectionFilterBar store={store} />
           <div className="flex items-center justify-between gap-2 low:[&>button]:text-xs">
             <ArtifactButton lineup={lineup} />
