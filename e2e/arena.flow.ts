@@ -1,6 +1,7 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { closeRewards, skipBattle, tap } from './page-actions';
+import { closeRewards, skipBattle, stableBox, tap } from './page-actions';
 
 const player = 'Duelist';
 
@@ -13,6 +14,19 @@ const waitForArenaReload = (page: Page) =>
       }),
     ),
   );
+
+/** On a small phone, the names of the rewards don't break inside a word. */
+async function smallPhone(flow: Flow) {
+  const options = { viewport: { width: 320, height: 568 }, deviceScaleFactor: 2 };
+  const page = await flow.newPlayer('SmallDuelist', { level: 60 }, options);
+  await page.goto('/game/tabs/arena');
+  await tap(page.getByRole('button', { name: 'Rewards', exact: true }));
+  const [diamond, points] = ['Diamond', 'Honor Points'].map((name) =>
+    page.getByRole('dialog').getByText(name, { exact: true }).first(),
+  );
+  const { height } = await stableBox(diamond!);
+  assert.equal((await stableBox(points!)).height, 2 * height);
+}
 
 /** A player unlocks the arena, fights, claims a reward, and looks at the leaderboard. */
 export default async function arena(flow: Flow) {
@@ -99,4 +113,5 @@ export default async function arena(flow: Flow) {
   await tap(page.getByTestId('leaderboard-type-entry-2'));
   await page.getByTestId('leaderboard-podium').getByTestId('player-entry').nth(2).waitFor();
   await flow.screenshot(page, 'leaderboard');
+  await smallPhone(flow);
 }

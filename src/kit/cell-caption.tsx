@@ -18,7 +18,7 @@ const HYPHENATED_ABOVE = 12;
 
 /** Widths of other letters, relative to Latin ones. */
 const CYRILLIC_WIDTH = 1.1;
-const KANA_AND_HAN_WIDTH = 1.5;
+const EAST_ASIAN_WIDTH = 1.5;
 
 /** Names can also break after a slash, or before a capital letter inside a word, as in "SkyswornSasha". */
 const BREAK_POINT = /\/|\p{Ll}(?=\p{Lu})/gu;
@@ -28,7 +28,7 @@ const markBreaks = (label: string) => markLineBreaks(label).replace(BREAK_POINT,
 const LONG_WORD_SPACE = / (?=\S{8})|(?<=\S{8}) /g;
 
 function widthOf(word: string) {
-  if (/[ぁ-ヺ\p{Script=Han}]/u.test(word)) return word.length * KANA_AND_HAN_WIDTH;
+  if (/[ぁ-ヺ\p{Script=Han}\p{Script=Hangul}]/u.test(word)) return word.length * EAST_ASIAN_WIDTH;
   return /\p{Script=Cyrillic}/u.test(word) ? word.length * CYRILLIC_WIDTH : word.length;
 }
 
@@ -50,7 +50,9 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
-        'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto wrap-anywhere',
+        // In small tiles, a short word extends into the gaps, too, instead of breaking as in "Diamon-d".
+        !long && typeof label === 'string' ? 'min-w-min wrap-break-word' : 'wrap-anywhere',
+        'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto',
         // Hyphenates words with 9 or more letters (elsewhere 12), because tiles are narrow.
         '[hyphenate-limit-chars:9_3_3]',
         QualityStyle.text(quality),
@@ -72,7 +74,9 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         '@container w-full tracking-tight',
-        isWiderThanTile && '-mx-1 w-[calc(100%+0.5rem)]',
+        isWiderThanTile
+          ? '-mx-1 w-[calc(100%+0.5rem)]'
+          : 'max-[330px]:-mx-1 max-[330px]:w-[calc(100%+0.5rem)]',
       )}
     >
       {name}
