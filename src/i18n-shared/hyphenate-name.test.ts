@@ -11,6 +11,8 @@ test.each([
   ['fil-PH', 'Mabigat na Greatsword', 'Mabigat na Great-sword'],
   ['de-DE', 'Kräftiger Frostknochendrache', 'Kräftiger Frost-knochen-drache'],
   ['de-DE', 'Geschwindigkeit', 'Geschwin-dig-keit'],
+  ['de-DE', 'Arena-Verteidigungsaufstellung', 'Arena-Vertei-digungs-aufstellung'],
+  ['de-DE', 'Verstärkter Feuerphönix', 'Ver-stärkter Feuer-phönix'],
   ['fr-FR', 'Coffre au choix : arène', 'Coffre au choix\u00A0: arène'],
   // Without rules of its own, a language uses the English ones.
   ['nl-NL', 'Stormfeather', 'Storm-feather'],

@@ -19,6 +19,7 @@ import {
   DrawerModal,
   DrawerTitle,
 } from '@/kit/drawer';
+import { HyphenatedName } from '@/kit/hyphenated-name';
 import { useAsyncAction } from '@/kit/use-async-action';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { BattleButton } from '@/rules/ui/battle-button';
@@ -102,7 +103,9 @@ export const LineupEditFrame = observer(function LineupEditFrame({
       <DrawerContent fillHeight data-testid="lineup-edit-drawer">
         <DrawerHeaderRow>
           <DrawerHeader>
-            <DrawerTitle>{title}</DrawerTitle>
+            <DrawerTitle>
+              <HyphenatedName text={title} />
+            </DrawerTitle>
           </DrawerHeader>
           <DrawerAside>
             <FactionCounterButton size="sm" />
