@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
 import { tap } from './page-actions';
@@ -40,7 +41,7 @@ async function choosePlayerAction(page: Page, name: string, action: string) {
 /** Three players share a guild. Each of them sees the changes that the others make. */
 export default async function guild(flow: Flow) {
   const [ann, bob, cem] = [
-    await flow.newPlayer('Annabel', { level: 40 }),
+    await flow.newPlayer('AnnabelleWinters', { level: 40 }),
     await flow.newPlayer('Robert', { level: 40 }),
     await flow.newPlayer('Cemile', { level: 40 }),
   ];
@@ -79,8 +80,14 @@ export default async function guild(flow: Flow) {
   await joinGuild(flow, cem);
   await flow.screenshot(ann, 'members');
 
+  // On a small phone, the name isn't cut off to make room for the position.
+  const name = member(ann, 'AnnabelleWinters').locator('.truncate');
+  const { width } = (await name.boundingBox())!;
+  await ann.setViewportSize({ width: 320, height: 568 });
+  assert.equal((await name.boundingBox())!.width, width);
+
   // The last hit on a boss rewards all members, and the next boss appears.
-  const { profile } = await flow.dev<SavedPlayer>('player', { player: 'Annabel' });
+  const { profile } = await flow.dev<SavedPlayer>('player', { player: 'AnnabelleWinters' });
   const boss = { level: 1, health: [0, 0, 1, 0, 0, 0], damages: {} };
   await flow.dev('world', { part: 'guildHalls', id: profile.guildId, fields: { boss } });
   await bob.getByRole('button', { name: 'Guild Boss' }).click();
@@ -99,7 +106,7 @@ export default async function guild(flow: Flow) {
   await ann.getByText('Transfer leadership first').waitFor();
   for (const page of [bob, cem]) {
     await page.getByRole('button', { name: 'Run for Leader' }).click();
-    await member(page, 'Annabel').waitFor();
+    await member(page, 'AnnabelleWinters').waitFor();
   }
   // If the leader deletes her account, the members can elect a new leader immediately.
   await ann.evaluate(async () => {

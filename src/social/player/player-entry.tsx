@@ -88,7 +88,7 @@ export const AvatarRow = ({ avatar, name, children }: AvatarRowProps) => (
   <div data-testid="player-entry" className="flex min-w-0 flex-1 items-center gap-3">
     {avatar}
     <div className="flex min-w-0 flex-1 flex-col items-start gap-1">
-      <div className="flex w-full items-center gap-2">{name}</div>
+      <div className="flex w-full flex-wrap items-center gap-x-2">{name}</div>
       <div className="flex w-full flex-wrap items-center gap-x-3 gap-y-1 text-xs">{children}</div>
     </div>
   </div>
