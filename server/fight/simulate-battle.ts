@@ -20,7 +20,7 @@ import { Fighter, type FighterSetup, MAX_ENERGY } from './fighter';
 const MAX_ROUND = 15;
 const MAX_TRAVEL_ROUND = 30;
 
-interface ArtifactSetup {
+export interface ArtifactSetup {
   cfgId: number;
   level: number;
   tier: number;

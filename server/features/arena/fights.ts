@@ -9,7 +9,7 @@ import { toReplayText } from '../../fight/replay-data';
 import { type Side, simulateBattle } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
 import { type Complete, type Player, world, defineWorldData } from '../../world/world';
-import { characterFighter, heroFighter } from '../battle/player-side';
+import { characterFighter, heroFighter, withArtifact } from '../battle/player-side';
 import { artifacts } from '../hero/artifacts';
 import { contactTypeOf } from '../social/contact';
 import { scoreChange, seasonId } from './season';
@@ -65,8 +65,7 @@ function sideOf(team: Team, { slots, artifactId }: Formation): Side {
     if (share) fighter.attrs.addTraced([attackBonus(share), healthBonus(share)]);
     return [fighter];
   });
-  const artifact = artifactOf(team, artifactId);
-  return { fighters, ...(artifact && { artifact }) };
+  return withArtifact(fighters, artifactOf(team, artifactId));
 }
 
 /**

@@ -1,5 +1,8 @@
 import { resolve } from '@/core/container';
 import { ownEntry } from '@/core/own-entry';
+import { ArtifactLevelConfig } from '@/hero/artifact/tables/artifact-growth';
+import { ArtifactConfig } from '@/hero/artifact/tables/artifact-table';
+import { withSource } from '@/hero/attributes/attr-delta';
 import { Hero } from '@/hero/hero';
 import { calcHeroAttrs } from '@/hero/hero-attrs';
 import { isCharacterHeroId } from '@/hero/lineup/occupant';
@@ -8,10 +11,10 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { CharacterRules } from '@/player/character/character-rules';
 import { CharacterPb } from '@/player/character/messages';
-import { BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
+import { AttrSource, BattleRoleType, LINEUP_POS_LIST, LineupPos, LineupType } from '@/proto-enums';
 import type { FighterSetup } from '../../fight/fighter';
 import { skillIdsOf } from '../../fight/mob-fighter';
-import type { Side } from '../../fight/simulate-battle';
+import type { ArtifactSetup, Side } from '../../fight/simulate-battle';
 import { heroes } from '../../rules/owned';
 import type { Player } from '../../world/world';
 import { guildBuffRecords } from '../guild/guild-funds';
@@ -52,6 +55,22 @@ export function heroFighter(player: Player, record: HeroPb, pos: LineupPos): Fig
   };
 }
 
+const artifactAttrs = ({ cfgId, level, tier }: ArtifactSetup) =>
+  withSource(AttrSource.artifact, [
+    ...resolve(ArtifactLevelConfig).of(cfgId, level).attrs,
+    ...resolve(ArtifactConfig)
+      .cfg(cfgId)
+      .attrs.flatMap((bonus) => (tier >= bonus.tier ? bonus.attrs : [])),
+  ]);
+
+/** Adds the artifact and its attributes, which apply to all fighters except training dummies. */
+export function withArtifact(fighters: readonly FighterSetup[], artifact?: ArtifactSetup): Side {
+  if (!artifact) return { fighters };
+  for (const { type, attrs } of fighters)
+    if (type !== BattleRoleType.mob) attrs.addTraced(artifactAttrs(artifact));
+  return { fighters, artifact };
+}
+
 /** The id of the fighter in each slot: a hero, a training dummy (puppet) or the player's own character. */
 type Slots = { readonly [slot in `pos${LineupPos}`]?: string | null };
 
@@ -68,8 +87,10 @@ export function sideOf(
     const hero = ownEntry(heroes(player), id);
     return (hero ? heroFighter(player, hero, pos) : createPuppet?.(id, pos)) ?? [];
   });
-  const artifact = artifacts(player).artifacts.find(({ id }) => id === artifactId);
-  return { fighters, ...(artifact && { artifact }) };
+  return withArtifact(
+    fighters,
+    artifacts(player).artifacts.find(({ id }) => id === artifactId),
+  );
 }
 
 export function playerSide(player: Player, type = LineupType.attack): Side {

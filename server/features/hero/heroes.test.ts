@@ -190,3 +190,19 @@ test('an artifact is activated after its quests, then upgraded', async () => {
   await send(ArtifactLevelUpRequest.create({ id: artifact!.id }));
   expect([artifact!.level, items(player)[10_018]]).toEqual([2, undefined]);
 });
+
+test('the attributes of an artifact apply to its lineup', async () => {
+  const { player, send } = await createWorldWithPlayer();
+  artifacts(player).artifacts.push({ id: '7', cfgId: 1, level: 30, tier: 24 });
+  const fight = async (artifact?: string) => {
+    await send(LineupUpdateRequest.create({ lineup: { type: LineupType.attack, pos0: '0', artifact } }));
+    const { battle } = await send<LineupDrillResponse>(
+      LineupDrillRequest.create({ lineup: { pos0: '-110005' }, artifact }),
+    );
+    return battle!.roles!.map(({ maxHealth }) => maxHealth!);
+  };
+  const [before, dummy] = await fight();
+  const { combatPower } = player.profile;
+  expect(await fight('7')).toEqual([before! + 16_782, dummy]);
+  expect(player.profile.combatPower).toBeGreaterThan(combatPower);
+});
