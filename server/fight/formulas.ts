@@ -1,14 +1,7 @@
 import { resolve } from '@/core/container';
 import { FactionCounterConfig } from '@/hero/tables/faction-counters';
-import {
-  Attribute,
-  BuffType,
-  ClassType,
-  EffectType,
-  SkillValueType as V,
-  ValueDeltaType,
-} from '@/proto-enums';
-import type { BuffCfg, AmountFormula, SkillValue } from '@/skills/effect-nodes';
+import { Attribute, BuffType, ClassType, SkillValueType as V, ValueDeltaType } from '@/proto-enums';
+import type { AmountFormula, SkillValue } from '@/skills/effect-nodes';
 import { isCondMet } from './conditions';
 import type { Hit, EffectContext } from './effect-context';
 import type { Fight } from './fight';
@@ -28,6 +21,8 @@ const BASE_BLOCK = 0.05;
 const CRIT_FACTOR = 1.5;
 const BLOCKED_SHARE = 0.6;
 const LEAST_SHARE = 0.2;
+/** Extra damage to weakened fighters. The description of `weak` contains this number, too. */
+const WEAK_BONUS = 0.5;
 
 const { damage, heal, attack, defense, defBreak, crit, critResist, dmgCrit, expertise, block, dmgRed } =
   Attribute;
@@ -92,9 +87,6 @@ function readInputs(fight: Fight, context: EffectContext, { getters }: AmountFor
   return inputs;
 }
 
-const gainOf = ({ effects = [] }: BuffCfg) =>
-  effects.reduce((sum, effect) => sum + (effect.type === EffectType.attr ? effect.delta.value : 0), 0);
-
 /** The damage bonus from marks on the target, minus the penalty of a curse on the attacker. */
 function markBonus(actor: Fighter, target: Fighter) {
   let share = 0;
@@ -102,7 +94,7 @@ function markBonus(actor: Fighter, target: Fighter) {
   for (const { cfg, source } of target.buffs) {
     if (cfg.type === BuffType.eagleMark)
       eagleBonus = Math.min(eagleBonus + (cfg.factor ?? 0), cfg.dmgLimit ?? 1);
-    if (cfg.type === BuffType.weak) share += gainOf(cfg);
+    if (cfg.type === BuffType.weak) share += WEAK_BONUS;
     if (cfg.type === BuffType.trollMark && source === actor) share += cfg.factor ?? 0.2;
   }
   for (const { cfg, source } of actor.buffs)

@@ -16,6 +16,7 @@ import type { SkillEffect } from '@/skills/effect-nodes';
 import * as e from '@/skills/effects';
 import { SkillService } from '@/skills/skill-service';
 import { createWorldWithPlayer } from '../testing';
+import type { Random } from '../world/random';
 import { world } from '../world/world';
 import { passOnCurses, removeBuffs } from './buffs';
 import { runEffects } from './effects';
@@ -66,6 +67,19 @@ it.each([
   expect(read()).toEqual(moved);
   removeBuffs(fight, victim, victim.buffs);
   expect(read()).toEqual(before);
+});
+
+it('a weakened fighter takes 50 % more damage', () => {
+  const random = Object.assign(Object.create(world().random) as Random, {
+    chance: () => false,
+    fraction: () => 0.5,
+  });
+  fight = new Fight([caster, victim], [], random);
+  cast(e.attackDamage(1));
+  const [, normal] = losses();
+  cast(e.weak(2));
+  cast(e.attackDamage(1));
+  expect(losses()[1]).toBe(normal! * 2.5);
 });
 
 it('at the end of a round, a cobweb repeats a part of the damage once', () => {
