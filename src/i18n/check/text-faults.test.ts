@@ -22,6 +22,7 @@ it.each([
   ['By {1}%', 'De [percent:{1}]', ['has [percent:{1}], which English has not']],
   ['', 'Roue', ['is empty in English']],
   ['Wheel', '', ['is empty']],
+  ['Wheel', '=', ['has no letters']],
 ])('finds missing and additional placeholders if "%s" is translated as "%s"', (english, own, faults) =>
   expect(contentFaults(english, own)).toEqual(faults),
 );

@@ -76,6 +76,7 @@ export function textFaults(text: string, intl: LocaleIntl): string[] {
 /** Finds tags and placeholders that a translation lacks, and placeholders that the English text doesn't have. */
 export function contentFaults(english: string, own: string): string[] {
   if (!own !== !english) return [own ? 'is empty in English' : 'is empty'];
+  if (/\p{L}/u.test(english) && !/[\p{L}{]/u.test(own)) return ['has no letters'];
   const [englishNames, ownNames] = [english, own].map((text) => [...testValuesOf(text).keys()]) as [
     string[],
     string[],

@@ -4,6 +4,7 @@ export const check: LanguageCheck = {
   done: true,
   sameTexts: [
     'Absent',
+    'Allegro',
     'App Store',
     'Arcane',
     'Assassin',
@@ -36,6 +37,7 @@ export const check: LanguageCheck = {
     'Suggestion',
     'Total',
     'VIP',
+    'Vendetta',
     'Violet',
     'Votes',
     'Zinc',

@@ -28,7 +28,7 @@ export const skillNames: typeof english.skillNames = {
 
     1401: 'Griffes putrides|Faim de charogne',
     1402: 'Baiser de la comtesse|Noble soif|Toast pourpre|Héritage de sang',
-    1403: 'Aiguille de moelle|Grâce squelettique|Élimination concentrée|=',
+    1403: 'Aiguille de moelle|Grâce squelettique|Élimination concentrée|Danse macabre',
     1404: "Chasse sous la lune pâle|Fourrure d'hiver|Jarret tranché|Venin caché",
     1405: 'Mèche et dague|Étincelle entre les côtes|Sourire du pyromane|Mains chaudes',
     1406: "Valse du feu draconique|Ascension du sang de wyrm|Entaille d'amadou|Couvée de flammes",
@@ -118,7 +118,7 @@ export const skillNames: typeof english.skillNames = {
     4304: "Prière du matin|Cœur patient|Main tendue|Cadeau d'adieu",
     4305: 'Appel des bois|Peau de vieille forêt|Rythme du troupeau|Bénédiction de la clairière',
     4306: 'Graines au vent|Le printemps dans ses pas|Prolifération|Fleur de panique',
-    4307: 'Grand final|=|Air de marche|Silence soudain',
+    4307: 'Grand final|Allegro|Air de marche|Silence soudain',
     4308: 'Charme du feu follet|Neuf hivers|Beauté empruntée|Une queue de moins',
 
     4401: "Piqûre d'ortie",
@@ -147,7 +147,7 @@ export const skillNames: typeof english.skillNames = {
     5401: "Toile royale|Héritière du venin|Fil empoisonné|Huit pas d'avance",
     5501: "Rupture|Lame du désespoir|Boire l'ombre|Suivre le cri",
     5502: 'Heure dite|Sans ciller|Nom sur la liste|Recueilli',
-    5503: '=|Vue des ombres|Flèche sans bruit|Rancune contre le ciel',
+    5503: 'Vendetta|Vue des ombres|Flèche sans bruit|Rancune contre le ciel',
 
     6101: "Charge du gardien|Pierre de cathédrale|Fidèle jusqu'au bout",
     6102: 'Illumination du Seigneur|Chevalier du matin|Guider par la lumière|Foi inébranlable',
