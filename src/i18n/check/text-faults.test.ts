@@ -23,6 +23,7 @@ it.each([
   ['', 'Roue', ['is empty in English']],
   ['Wheel', '', ['is empty']],
   ['Wheel', '=', ['has no letters']],
+  ['{1, plural, =0 {all} other {#}}', '{1}', ['lacks a text for =0']],
 ])('finds missing and additional placeholders if "%s" is translated as "%s"', (english, own, faults) =>
   expect(contentFaults(english, own)).toEqual(faults),
 );

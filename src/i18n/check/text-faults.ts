@@ -77,6 +77,8 @@ export function textFaults(text: string, intl: LocaleIntl): string[] {
 export function contentFaults(english: string, own: string): string[] {
   if (!own !== !english) return [own ? 'is empty in English' : 'is empty'];
   if (/\p{L}/u.test(english) && !/[\p{L}{]/u.test(own)) return ['has no letters'];
+  // 0 can have a special meaning, such as "the front row".
+  if (english.includes('=0 {') && !own.includes('=0 {')) return ['lacks a text for =0'];
   const [englishNames, ownNames] = [english, own].map((text) => [...testValuesOf(text).keys()]) as [
     string[],
     string[],

@@ -3,6 +3,8 @@ const SIDE = { e: ' gegnerisch', a: ' verbündet' };
 const group = (side: string, tail = '') => `<count>${side}<en> Helden${tail}`;
 const random = (side: string, tail = '') =>
   `<count>{n, plural, =-1 {} =6 {} other { zufällig<en>}}${side}<en> Helden${tail}`;
+const randomOrFront = (all: string, form = '') =>
+  `{n, plural, =0 {${all} gegnerischen Helden der vorderen Reihe} other {<randomEnemies${form}>}}`;
 export const phrases: PhraseBook = {
   active: 'Aktive Fähigkeit',
   passive: 'Passiver Effekt',
@@ -32,5 +34,6 @@ export const phrases: PhraseBook = {
   strongestEnemies: group(SIDE.e, ' mit den meisten LP'),
   randomEnemies: random(SIDE.e),
   randomBackEnemies: random(SIDE.e, ' der hinteren Reihe'),
-  randomOrFrontEnemies: random(SIDE.e),
+  randomOrFrontEnemies: randomOrFront('alle'),
+  'randomOrFrontEnemies.dat': randomOrFront('allen', '.dat'),
 };
