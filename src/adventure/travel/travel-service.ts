@@ -144,13 +144,15 @@ export const TravelService = {
   claimRestore: () => change(TravelClaimRestoreRequest.create({}), TravelClaimRestoreResponse, applyTravel),
 
   /** Restores full health and energy. */
-  restore: () =>
-    perform(TravelRestoreRequest.create({}), TravelRestoreResponse, 'auto', {
+  async restore() {
+    if (await travelStore.isFreeAttemptGone(() => travelStore.restoreCharges > 0)) return false;
+    return perform(TravelRestoreRequest.create({}), TravelRestoreResponse, 'auto', {
       before({ travel, results }) {
         travelStore.updateTravel(travel);
         if (results) playSound(SoundId.effRewards);
       },
-    }),
+    });
+  },
 
   /** Null turns automatic sales off. */
   setAutoSellQuality(quality: Quality | null) {

@@ -160,3 +160,10 @@ test('the request that turns off automatic sales contains no quality', async () 
   await TravelService.setAutoSellQuality(null);
   expect(Object.keys(request.mock.calls[0]![0])).not.toContain('quality');
 });
+
+test('uses no diamonds for a restore that looks free, but whose charge was used on another device', async () => {
+  travelStore.updateTravel({ ...TRAVEL, restoreCharges: 1 });
+  response = { travel: TRAVEL };
+  expect([await TravelService.restore(), request.mock.calls.length]).toEqual([false, 1]);
+  expect([await TravelService.restore(), request.mock.calls.length]).toEqual([true, 2]);
+});

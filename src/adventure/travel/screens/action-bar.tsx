@@ -45,7 +45,13 @@ const RestoreButton = observer(function RestoreButton() {
     <Button
       size="sm"
       onClick={() =>
-        void openConfirmDialog(() => TravelService.restore(), { title: travel.restoreConfirm, text, price })
+        void openConfirmDialog(() => TravelService.restore(), {
+          title: travel.restoreConfirm,
+          text,
+          price,
+          // The player might have used the last charge on another device.
+          shouldClose: () => !price && !travelStore.restoreCharges,
+        })
       }
     >
       {price && <AssetCostList assets={price.cost} />}
