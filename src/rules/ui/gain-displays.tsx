@@ -18,7 +18,8 @@ export function useGainTitle(gains: readonly AssetEntry[]) {
 }
 
 function ItemGainDialog({ cmds }: { cmds: readonly Cmd[] }) {
-  const { gain } = new AssetList(cmds, true);
+  // Don't merge the gains: either 10 or 20 gold would show as 30 gold.
+  const { gain } = new AssetList(cmds);
   return (
     <Dialog>
       <DialogContent>
