@@ -14,13 +14,15 @@ interface ScoreFightOptions<T> {
   onEnd(response: T): void;
 }
 
-/** Requests an arena fight and shows the rewards with the new score. Returns false if the request fails. */
-export function fightForScore<T extends FightResponse>(
+/** Requests an arena fight and shows the rewards with the new score. Returns whether there was a fight. */
+export async function fightForScore<T extends FightResponse>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
+  // A fight costs a ticket if the player has used the free ones on another device.
+  if (await store.isFreeAttemptGone(() => store.freeTimesLeft > 0)) return false;
   // Read the old score now, because the store might load the new one during the playback.
   const before = store.score;
   let gains = new ResultSummary();
