@@ -9,6 +9,7 @@ import { HeroService } from '@/hero/hero-service';
 import { heroStore } from '@/hero/hero-store';
 import { LineupService } from '@/hero/lineup/lineup-service';
 import { lineupStore } from '@/hero/lineup/lineup-store';
+import { HeroExpandCapacityRequest, HeroExpandCapacityResponse } from '@/hero/messages';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { GearService } from '@/inventory/gear/gear-service';
 import { IdentifiedGearService } from '@/inventory/identified-gear/identified-gear-service';
@@ -174,4 +175,12 @@ test('does not charge for a refresh that looks free, but was used on another dev
   const { diamond } = profile;
   expect([await BountyService.refresh(true), profile.diamond]).toEqual([false, diamond]);
   expect([await BountyService.refresh(true), profile.diamond < diamond]).toEqual([true, true]);
+});
+
+test('does not charge more for a larger bag than shown, after an expansion on another device', async () => {
+  await modules.synchronizeNow();
+  const { profile } = world().players[playerStore.id]!;
+  await resolve(RsocketClient).request(HeroExpandCapacityRequest.create({}), HeroExpandCapacityResponse);
+  expect([await HeroService.expandCapacity(), profile.bagExpandTimes]).toEqual([false, 1]);
+  expect([await HeroService.expandCapacity(), profile.bagExpandTimes]).toEqual([true, 2]);
 });

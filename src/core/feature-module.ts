@@ -187,15 +187,23 @@ export abstract class FeatureModule {
   }
 
   /**
+   * Whether a price has changed because of a purchase on another device. Check this before an action whose price rises
+   * each time. `price` can also return the number of earlier purchases. Reloads the store to find out.
+   */
+  async hasPriceChanged(price: () => unknown) {
+    const shown = price();
+    return this.forceSyncData().then(
+      () => price() !== shown,
+      () => true,
+    );
+  }
+
+  /**
    * Whether the player has used the free attempt on another device. Check this before an action that looks free,
    * because it would cost diamonds. Reloads the store to find out.
    */
   async isFreeAttemptGone(isFree: () => boolean) {
-    if (!isFree()) return false;
-    return this.forceSyncData().then(
-      () => !isFree(),
-      () => true,
-    );
+    return isFree() && this.hasPriceChanged(isFree);
   }
 
   reload() {

@@ -1,6 +1,7 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
 import { performWithResponse, change, perform, save } from '@/core/requests';
+import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
 import { showRewardDialog } from '@/rules/ui/reward-dialog';
@@ -67,8 +68,10 @@ export const HeroService = {
       after: () => replaceHeroCfgId(hero, newCfgId),
     }),
 
-  expandCapacity: () =>
-    performWithSound(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none'),
+  async expandCapacity() {
+    if (await playerStore.hasPriceChanged(() => playerStore.bagExpandTimes)) return false;
+    return performWithSound(m.HeroExpandCapacityRequest.create({}), m.HeroExpandCapacityResponse, 'none');
+  },
 
   /** The returned attributes only apply after `gemReplace`. */
   async gemConvert(hero: Hero) {

@@ -37,8 +37,11 @@ export const IdentifiedGearService = {
     return perform(request, m.GearIdentifiedSellResponse, 'auto');
   },
 
-  expandCapacity: () =>
-    perform(m.GearIdentifiedExpandCapacityRequest.create({}), m.GearIdentifiedExpandCapacityResponse, 'none'),
+  async expandCapacity() {
+    if (await playerStore.hasPriceChanged(() => playerStore.gearBagExpandTimes)) return false;
+    const request = m.GearIdentifiedExpandCapacityRequest.create({});
+    return perform(request, m.GearIdentifiedExpandCapacityResponse, 'none');
+  },
 
   lock: (gear: IdentifiedGear, locked: boolean) =>
     save(m.GearIdentifiedLockRequest.create({ id: gear.id, locked }), m.GearIdentifiedLockResponse, () =>

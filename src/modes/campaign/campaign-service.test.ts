@@ -77,9 +77,12 @@ it.each([
   expect(title(), 'the title of a replay').toBe('Misty Forest (1) Easy');
 });
 
-it('claims no fast reward if it looks free, but the free one was claimed on another device', async () => {
-  const request = vi.fn(async () => ({ campaign: { fastLoot: 1 } }));
+it('claims no fast reward for a higher price than shown, after claims on another device', async () => {
+  let fastLoot = 1;
+  const request = vi.fn(async () => ({ campaign: { fastLoot } }));
   provide(RsocketClient, { request } as unknown as RsocketClient);
   expect([await CampaignService.fastLoot(), request.mock.calls.length]).toEqual([false, 1]);
-  expect([await CampaignService.fastLoot(), request.mock.calls.length]).toEqual([true, 2]);
+  fastLoot = 3;
+  expect([await CampaignService.fastLoot(), request.mock.calls.length]).toEqual([false, 2]);
+  expect([await CampaignService.fastLoot(), request.mock.calls.length]).toEqual([true, 4]);
 });

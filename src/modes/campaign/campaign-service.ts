@@ -76,7 +76,7 @@ export const CampaignService = {
   },
 
   async fastLoot() {
-    if (await campaignStore.isFreeAttemptGone(() => campaignStore.fastLootFreeAvailable)) return false;
+    if (await campaignStore.hasPriceChanged(() => campaignStore.fastLootCost)) return false;
     return perform(CampaignFastLootRequest.create({}), CampaignFastLootResponse, 'dialog', {
       after: ({ campaign }) => campaignStore.update(campaign),
     });
