@@ -24,7 +24,7 @@ const entry = (
   /** The name of the difficulty is shown in the color of this quality. */
   quality,
   cond: condLevel(level),
-  /** The rewards of all stages together. Only displayed: players get the reward of each stage separately. */
+  /** Approximate rewards of all stages together. */
   gain: [cmdGold(gold), cmdAddItem(REPUTATION, reputation)],
 });
 
