@@ -37,7 +37,7 @@ export class GuildPlayer {
   get attentionDonate() {
     return !this.hasDonatedToday;
   }
-  /** True while the next attempt is free. The button for the boss then shows a red dot. */
+  /** True while the next attempt is free, even if all bosses are defeated. */
   get attentionBoss() {
     return resolve(GuildConfig).cfg.challengeCosts[this.challengeTimes]?.length === 0;
   }

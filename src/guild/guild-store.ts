@@ -57,12 +57,20 @@ export class GuildStore extends FeatureModule {
     return this.guild?.id ?? '';
   }
 
+  /** After the final boss, no other follows, so it stays in the store after its defeat. */
+  get allBossesDefeated() {
+    return this.boss.healthSum === 0 && this.claims.has(this.boss.cfgId);
+  }
+  /** Whether the player can fight the boss for free. */
+  get bossAttention() {
+    return this.player.attentionBoss && !this.allBossesDefeated;
+  }
   get attention() {
     return (
       this.isEnabled &&
       this.loaded &&
       this.guild !== null &&
-      (this.player.attentionBoss || this.player.attentionDonate)
+      (this.bossAttention || this.player.attentionDonate)
     );
   }
 

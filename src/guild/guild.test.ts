@@ -13,7 +13,7 @@ import { playerStore } from '@/player/player-store';
 import { ClassType, NoticeChannel } from '@/proto-enums';
 import { conditionStore } from '@/rules/condition-store';
 import { condGuildBossTimes, condGuildDonate, condHasGuild } from '@/rules/conditions';
-import { GuildBossClaimedPb } from './boss/messages';
+import { GuildBossClaimedPb, GuildBossPb } from './boss/messages';
 import { guildBuffStore } from './buff/guild-buff-store';
 import { Guild } from './guild';
 import { GuildPlayer } from './guild-player';
@@ -85,6 +85,18 @@ describe("the player's guild", () => {
     response = GuildDataResponse.create({});
     await guildStore.forceSyncData();
     expect([guildStore.guildId, guildStore.claims.size]).toEqual(['', 0]);
+  });
+
+  it('shows no red dot for free attempts after the last boss is defeated', async () => {
+    const boss = { cfgId: 200, health0: 1 };
+    response = GuildDataResponse.create({ guild: { id: '50000' }, player: { donateAt: Date.now() }, boss });
+    await guildStore.syncData();
+    expect([guildStore.bossAttention, guildStore.attention]).toEqual([true, true]);
+    guildStore.update({
+      boss: GuildBossPb.create({ health0: 0 }),
+      claims: [GuildBossClaimedPb.create({ cfgId: 200 })],
+    });
+    expect([guildStore.bossAttention, guildStore.attention]).toEqual([false, false]);
   });
 });
 

@@ -89,7 +89,7 @@ const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
 
 const GuildMenu = observer(function GuildMenu() {
   const { guild } = useTranslation().t.ui;
-  const { attentionDonate, attentionBoss } = guildStore.player;
+  const { bossAttention, player } = guildStore;
   const goto = (route: string) => () => void navigateTo(route);
   const { tips, label } = guild.quit;
   const quit = () =>
@@ -98,13 +98,13 @@ const GuildMenu = observer(function GuildMenu() {
     {
       icon: `item-${GUILD_COIN}`,
       label: guild.donate,
-      attention: attentionDonate,
+      attention: player.attentionDonate,
       onClick: openGuildDonateDialog,
     },
     {
       icon: 'feature-world-boss',
       label: guild.boss.label,
-      attention: attentionBoss,
+      attention: bossAttention,
       onClick: goto(ROUTES.TABS_GUILD_BOSS),
     },
     { icon: 'guild-buff-1001', label: guild.buff.label, onClick: goto(ROUTES.TABS_GUILD_BUFF) },

@@ -93,10 +93,8 @@ const ClaimButton = observer(function ClaimButton({ cfg, claim }: ClaimProps) {
 export const GuildBossEntry = observer(function GuildBossEntry({ cfg }: BossProps) {
   const { t } = useTranslation();
   const { id } = cfg;
-  const { boss, claims } = guildStore;
-  // After the final boss, no other follows, so it stays in the store after its defeat.
-  const isLastDefeated = boss.healthSum === 0 && claims.has(boss.cfgId);
-  const isCurrent = boss.cfgId === id && !isLastDefeated;
+  const { allBossesDefeated, boss, claims } = guildStore;
+  const isCurrent = boss.cfgId === id && !allBossesDefeated;
   const claim = isCurrent ? undefined : claims.get(id);
   const rank = claim?.rank ? `${t.ui.word.rank} ${claim.rank}` : t.ui.guild.boss.notParticipated;
   return (
