@@ -101,7 +101,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   },
   /**
    * {player?, part, fields}: changes the player's data of a feature. `part` is the name in `definePlayerData`, such as
-   * 'campaign'. Reload the page to see the changes.
+   * 'campaign'; `/dev/player` shows them all. The player must have opened the game before: otherwise, all other fields
+   * are missing. Reload the page to see the changes.
    */
   part(params) {
     const { parts } = findPlayer(params);

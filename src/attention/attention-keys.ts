@@ -26,7 +26,7 @@ const KNOWN: ReadonlySet<string> = new Set([
 export const attentionKeys = {
   ...FIXED,
   feature: featureKey,
-  sevenDayValuePack: (eventId: number) => SEVEN_DAY_VALUE_PACK + eventId,
+  sevenDayValuePack: (packId: number) => SEVEN_DAY_VALUE_PACK + packId,
   timedExchange: (eventId: number) => TIMED_EXCHANGE + eventId,
   isValid: (key: string) =>
     KNOWN.has(key) || key.startsWith(SEVEN_DAY_VALUE_PACK) || key.startsWith(TIMED_EXCHANGE),
