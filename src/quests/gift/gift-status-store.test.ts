@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { authState } from '@/net/auth-state';
 import { RsocketClient } from '@/net/rsocket-client';
+import { playerStore } from '@/player/player-store';
 import { ClaimStatus } from '@/proto-enums';
 import { GiftService } from './gift-service';
 import { AccountBindRewardStore, DiscordJoinRewardStore } from './gift-status-store';
@@ -29,5 +31,19 @@ test('shows a gift as claimed if the player has claimed it on another device', a
   const store = new DiscordJoinRewardStore();
   store.setStatus(ClaimStatus.claimable);
   expect(await GiftService.discordClaim(store)).toBe(false);
+  expect(store.status).toBe(ClaimStatus.claimed);
+});
+
+test('loads the status of the next player who signs in within the cache time', async () => {
+  const request = vi
+    .fn()
+    .mockResolvedValueOnce({ status: ClaimStatus.active })
+    .mockResolvedValueOnce({ status: ClaimStatus.claimed });
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  const store = new AccountBindRewardStore();
+  playerStore.id = authState.playerId = '7';
+  await store.fetchData();
+  playerStore.id = authState.playerId = '8';
+  await store.fetchData();
   expect(store.status).toBe(ClaimStatus.claimed);
 });

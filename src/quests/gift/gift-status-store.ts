@@ -5,6 +5,7 @@ import { logger } from '@/core/logger';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { readStored, writeStored } from '@/core/storage';
+import { authState } from '@/net/auth-state';
 import { playerStore } from '@/player/player-store';
 import { ClaimStatus } from '@/proto-enums';
 import { GiftService } from './gift-service';
@@ -35,12 +36,12 @@ export abstract class GiftStatusStore {
   }
 
   fetchData() {
-    return this.logErrors(this.statusCache.resolve(() => this.load()));
+    return this.logErrors(this.statusCache.resolve(() => this.load(), authState.playerId));
   }
 
   /** Ignores the cache. Call this after an action that can change the status. */
   refresh() {
-    return this.logErrors(this.statusCache.forceResolve(() => this.load()));
+    return this.logErrors(this.statusCache.forceResolve(() => this.load(), authState.playerId));
   }
 
   /** Logs errors instead of throwing them, because the store still has the last status. */
