@@ -1,8 +1,11 @@
 // @vitest-environment jsdom
 import '@/player/register';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
 import { TRIAL_TYPES } from './tables/trial-config';
+import { TrialService } from './trial-service';
 import { trialStore } from './trial-store';
 
 it.each([
@@ -22,4 +25,16 @@ it('adds purchased attempts to the free ones', () => {
   expect([trialStore.timesLeft(1), trialStore.purchasesLeft(1), trialStore.totalTimesUsed]).toEqual([
     1, 1, 3,
   ]);
+});
+
+it.each([
+  ['loads the attempts after a fight', () => {}, 2],
+  ['sends no request if the player has signed out during the fight', () => trialStore.dispose(), 1],
+])('%s', async (_, duringFight, requests) => {
+  const request = vi.fn().mockResolvedValue({});
+  provide(RsocketClient, { request } as unknown as RsocketClient);
+  await trialStore.initialize();
+  request.mockClear().mockImplementationOnce(async () => (duringFight(), {}));
+  await TrialService.challenge(1, 101);
+  expect(request).toHaveBeenCalledTimes(requests);
 });

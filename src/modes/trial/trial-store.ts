@@ -36,8 +36,10 @@ export class TrialStore extends FeatureModule {
   }
 
   /** Like `reload`, but doesn't mark the current data as outdated while the new data loads. */
-  refresh() {
-    return this.fetch(async () =>
+  async refresh() {
+    // The player might have signed out during the fight.
+    if (!this.initialized) return;
+    await this.fetch(async () =>
       this.update((await sendRequest(TrialDataRequest.create({}), TrialDataResponse))?.trial),
     );
   }
