@@ -43,9 +43,12 @@ export default async function payments(flow: Flow) {
   const pay = (order: object) => flow.dev<{ id: string }>('pay', { player: PLAYER, ...order });
   // Orders with PayPal, which is no longer supported, aren't shown.
   await pay({ cfgId: 100_099, provider: 0, status: 'declined' });
-  const { id } = await pay({ cfgId: PACK, status: 'approved' });
   const statusDialog = page.getByTestId('payment-updated');
+  // The dialog must also open if a new release has replaced the client's files during the payment.
+  await page.route(/\.js$/, (route) => route.fulfill({ status: 404 }));
+  const { id } = await pay({ cfgId: PACK, status: 'approved' });
   await statusDialog.getByText('Processing Payment').waitFor();
+  await page.unroute(/\.js$/);
   await closeDialog(page);
   await pay({ id });
   await statusDialog.getByText('Payment Successful').waitFor();

@@ -11,6 +11,7 @@ import { PaymentHelper } from './payment/payment-helper';
 import { PaymentPriceService } from './payment/payment-price-service';
 import { paymentStore } from './payment/payment-store';
 import { PaidProductCard } from './payment/screens/paid-product-card';
+import { openPaymentUpdatedDialog } from './payment/screens/payment-updated-dialog';
 import { dailyShopStore } from './store/daily-shop-store';
 import { goldShopStore } from './store/gold-shop-store';
 import { registerShop } from './store/shop-registry';
@@ -49,10 +50,7 @@ registerPayments({
   },
   ProductCard: PaidProductCard,
 });
-paymentStore.registerUpdateDialog(async (payment, results) => {
-  const { openPaymentUpdatedDialog } = await import('./payment/screens/payment-updated-dialog');
-  openPaymentUpdatedDialog(payment, results);
-});
+paymentStore.registerUpdateDialog(openPaymentUpdatedDialog);
 registerRichText({
   productName(t, id) {
     const product = resolve(PaymentConfig).displayCfg(id);
