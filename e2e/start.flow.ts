@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Flow } from './flow';
 import { enterPlayerName } from './page-actions';
 
@@ -8,6 +9,8 @@ export default async function start(flow: Flow) {
   const page = await flow.newPage();
   await page.goto('/');
   await page.locator('#root > *').first().waitFor();
+  // React can't update texts that the browser has translated: numbers stay the same, and pages fail.
+  assert.equal(await page.locator('#root').evaluate((root: HTMLElement) => root.translate), false);
   await flow.screenshot(page, 'open');
   await page.getByTestId('guest-login').click();
   await enterPlayerName(page, PLAYER);

@@ -56,9 +56,7 @@ export const LoginPage = observer(function LoginPage() {
   return (
     <>
       <AuthBackgroundFrame>
-        <PageTitle className="wordmark mt-[6vh] text-center" translate="no">
-          {GAME_NAME}
-        </PageTitle>
+        <PageTitle className="wordmark mt-[6vh] text-center">{GAME_NAME}</PageTitle>
         <div className="min-h-6 flex-1" />
         <AuthPanel className="low:grid low:max-w-150 low:grid-cols-2">
           {EnvConfig.isLocal() && (
