@@ -67,7 +67,7 @@ const classesOf = (quality: MaybeQuality) => (quality == null ? undefined : CLAS
 export const QualityStyle = {
   getName: (t: Translator, quality: MaybeQuality): string =>
     (quality != null && (t.enum.quality as Record<number, string>)[quality]) || '',
-  border: (quality: MaybeQuality) => classesOf(quality)?.border ?? 'quality-rainbow-border',
+  border: (quality: MaybeQuality) => classesOf(quality)?.border ?? 'quality-rainbow-border border-0',
   shadow: (quality: MaybeQuality) => classesOf(quality)?.shadow ?? '',
   text: (quality: MaybeQuality) => classesOf(quality)?.text ?? '',
   background: (quality: MaybeQuality) => classesOf(quality)?.background ?? '',
