@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { mergeClassNames } from '@/kit/class-names';
 import { Icon } from '@/kit/icon';
 import { useUiAnimation } from '@/kit/use-ui-animation';
+import { usePageVisible } from '@/page';
 import { AssetList } from '@/rules/assets/asset-list';
 import { AssetCell } from '@/rules/ui/asset-cell';
 import type { WheelHandle } from '../spin-controller';
@@ -22,6 +23,7 @@ export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<Wheel
   const ring = useRef<HTMLDivElement>(null);
   const animation = useRef<Animation>(undefined);
   const animated = useUiAnimation();
+  const visible = usePageVisible();
 
   useEffect(() => {
     const element = ring.current!;
@@ -34,6 +36,15 @@ export function WheelSpinner({ wheel, ref }: { wheel: WheelModel; ref: Ref<Wheel
       });
     return () => animation.current?.cancel();
   }, [animated]);
+  // Saves battery: the browser would prepare each frame even if another page covers the wheel.
+  useEffect(() => {
+    const swing = animation.current;
+    if (visible || swing?.playState !== 'running') return;
+    swing.pause();
+    return () => {
+      if (swing.playState === 'paused') swing.play();
+    };
+  }, [visible, animated]);
 
   useImperativeHandle(ref, () => ({
     async spin(index) {
