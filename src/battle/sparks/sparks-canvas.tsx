@@ -11,7 +11,9 @@ function drawSparks(canvas: HTMLCanvasElement) {
     logger.debug('No sparks', error);
     return;
   }
-  const follow = () => (document.hidden ? renderer.stop() : renderer.start());
+  // If another page covers the battle, the canvas has no size.
+  const isVisible = () => !document.hidden && canvas.clientWidth > 0;
+  const follow = () => (isVisible() ? renderer.start() : renderer.stop());
   const fit = () => {
     renderer.resize(canvas.clientWidth, canvas.clientHeight);
     follow();
