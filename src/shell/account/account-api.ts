@@ -34,13 +34,23 @@ import {
 import type { RecordClass } from '@/net/record';
 import { Session } from '@/net/session';
 import type { AuthProvider } from '@/proto-enums';
+import { accountBindRewardStore } from '@/quests/gift/gift-status-store';
 import { identityStore } from './identity-store';
 
 /** Sends a request and stores the complete list of identities from its response. */
-const changeIdentities = (
+async function changeIdentities(
   request: object,
   type: RecordClass<{ identities?: readonly UserIdentityPb[] | null }>,
-) => change(request, type, ({ identities }) => identities && identityStore.setIdentities(identities));
+) {
+  const isChanged = await change(
+    request,
+    type,
+    ({ identities }) => identities && identityStore.setIdentities(identities),
+  );
+  // The identities decide whether the player can claim the reward.
+  if (isChanged) void accountBindRewardStore.refresh();
+  return isChanged;
+}
 
 /** Returns the server time from which the next code can be requested, or null if no code was sent. */
 const sendCode = async (request: object, type: RecordClass<{ resendAt?: number | null }>) =>

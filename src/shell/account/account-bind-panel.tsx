@@ -27,7 +27,6 @@ export const AccountBindPanel = observer(function AccountBindPanel() {
   const { connected } = resolve(ConnectionManager);
   const { records } = identityStore;
   const { status } = accountBindRewardStore;
-  const refresh = () => accountBindRewardStore.refresh();
   useEffect(() => {
     if (connected) void accountBindRewardStore.fetchData();
   }, [connected]);
@@ -70,11 +69,7 @@ export const AccountBindPanel = observer(function AccountBindPanel() {
       {unbound.length > 0 && (
         <div className="mx-auto flex w-full max-w-80 flex-col gap-3">
           {isGuestOnly(records) && (
-            <Button
-              className="h-11"
-              data-testid="create-account-open"
-              onClick={() => openCreateAccountDrawer(refresh)}
-            >
+            <Button className="h-11" data-testid="create-account-open" onClick={openCreateAccountDrawer}>
               {createAccount}
             </Button>
           )}
@@ -83,13 +78,13 @@ export const AccountBindPanel = observer(function AccountBindPanel() {
               variant="outline"
               className="h-11"
               data-testid="bind-email-open"
-              onClick={() => openBindEmailDrawer(refresh)}
+              onClick={openBindEmailDrawer}
             >
               {link.email}
             </Button>
           )}
-          {unbound.includes(apple) && <AppleSignInButton mode="bind" onSuccess={refresh} />}
-          {unbound.includes(google) && <GoogleSignInButton mode="bind" onSuccess={refresh} />}
+          {unbound.includes(apple) && <AppleSignInButton mode="bind" />}
+          {unbound.includes(google) && <GoogleSignInButton mode="bind" />}
         </div>
       )}
     </>

@@ -6,7 +6,6 @@ import { Badge } from '@/kit/badge';
 import { Button } from '@/kit/button';
 import { PANEL_CLASS } from '@/kit/panel-styles';
 import { AuthProvider } from '@/proto-enums';
-import { accountBindRewardStore } from '@/quests/gift/gift-status-store';
 import { openConfirmDialog } from '@/rules/ui/confirm-cost-dialog';
 import { AccountApi } from './account-api';
 import { openChangePasswordDrawer } from './change-password-dialog';
@@ -14,9 +13,6 @@ import { CreatePasswordForm } from './create-password-form';
 import { openChangeEmailDrawer, openVerifyEmailDrawer } from './email-dialogs';
 import { canUnbindProvider } from './identities';
 import { type UserIdentity, identityStore } from './identity-store';
-
-/** The sign-in methods decide whether the player can claim the reward, so call this after each change. */
-const refreshReward = () => accountBindRewardStore.refresh();
 
 const ActionRow = ({ children }: { children: ReactNode }) => (
   <div className="flex flex-wrap items-center justify-end gap-2.5 empty:hidden">{children}</div>
@@ -44,17 +40,12 @@ const UnbindProviderButton = observer(function UnbindProviderButton({
 }) {
   const { link } = useTranslation().t.ui.settings.account;
   if (!canUnbindProvider(identityStore.records, provider)) return null;
-  const unbind = async () => {
-    const isUnbound = await AccountApi.unbindProvider(provider);
-    if (isUnbound) void refreshReward();
-    return isUnbound;
-  };
   return (
     <Button
       variant="outline"
       size="sm"
       data-testid={`unbind-provider-${provider}`}
-      onClick={() => openConfirmDialog(unbind, { text: link.unlinkTip })}
+      onClick={() => openConfirmDialog(() => AccountApi.unbindProvider(provider), { text: link.unlinkTip })}
     >
       {link.unlink}
     </Button>
@@ -67,20 +58,11 @@ function EmailActions({ identity }: { identity: UserIdentity }) {
   return (
     <>
       {!verified && (
-        <Button
-          size="sm"
-          data-testid="verify-email-open"
-          onClick={() => openVerifyEmailDrawer(username, refreshReward)}
-        >
+        <Button size="sm" data-testid="verify-email-open" onClick={() => openVerifyEmailDrawer(username)}>
           {link.verify}
         </Button>
       )}
-      <Button
-        variant="outline"
-        size="sm"
-        data-testid="change-email-open"
-        onClick={() => openChangeEmailDrawer(refreshReward)}
-      >
+      <Button variant="outline" size="sm" data-testid="change-email-open" onClick={openChangeEmailDrawer}>
         {link.changeEmail}
       </Button>
     </>

@@ -9,9 +9,7 @@ import { fetchDevEmailCode } from './dev-email-code';
 import { FormDrawer } from './form-frames';
 import { CodeFields, useCodeSender } from './verify-code';
 
-type OnBound = () => unknown;
-
-function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: OnBound }) {
+function BindEmailDrawer({ dismiss }: { dismiss: Dismiss }) {
   const title = useTranslation().t.ui.settings.account.link.email;
   const form = useForm({ defaultValues: { email: '', code: '' } });
   const [codeEmail, setCodeEmail] = useState<string | null>(null);
@@ -34,9 +32,7 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: OnBo
     form.setValue('code', '');
   };
   const submit = async ({ email, code }: { email: string; code: string }) => {
-    if (!(await AccountApi.bindEmail(email, code))) return;
-    dismiss();
-    await onBound();
+    if (await AccountApi.bindEmail(email, code)) dismiss();
   };
   return (
     <FormDrawer data-testid="bind-email-drawer" dismiss={dismiss} title={title}>
@@ -51,5 +47,4 @@ function BindEmailDrawer({ dismiss, onBound }: { dismiss: Dismiss; onBound: OnBo
   );
 }
 
-export const openBindEmailDrawer = (onBound: OnBound) =>
-  openDialog(({ dismiss }) => <BindEmailDrawer dismiss={dismiss} onBound={onBound} />);
+export const openBindEmailDrawer = () => openDialog(({ dismiss }) => <BindEmailDrawer dismiss={dismiss} />);

@@ -9,16 +9,12 @@ import { FormDrawer } from './form-frames';
 import { FormTextField } from './form-text-field';
 import { NewPasswordFields } from './new-password-fields';
 
-type OnCreated = () => unknown;
-
-function CreateAccountDrawer({ dismiss, onCreated }: { dismiss: Dismiss; onCreated: OnCreated }) {
+function CreateAccountDrawer({ dismiss }: { dismiss: Dismiss }) {
   const { auth, settings, verifyCode } = useTranslation().t.ui;
   const title = settings.account.createAccount;
   const form = useForm({ defaultValues: { username: '', password: '', confirmPassword: '' } });
   const submit = async ({ username, password }: Record<'username' | 'password', string>) => {
-    if (!(await AccountApi.createUsername(username, password))) return;
-    dismiss();
-    await onCreated();
+    if (await AccountApi.createUsername(username, password)) dismiss();
   };
   return (
     <FormDrawer data-testid="create-account-drawer" dismiss={dismiss} title={title}>
@@ -41,5 +37,5 @@ function CreateAccountDrawer({ dismiss, onCreated }: { dismiss: Dismiss; onCreat
   );
 }
 
-export const openCreateAccountDrawer = (onCreated: OnCreated) =>
-  openDialog(({ dismiss }) => <CreateAccountDrawer dismiss={dismiss} onCreated={onCreated} />);
+export const openCreateAccountDrawer = () =>
+  openDialog(({ dismiss }) => <CreateAccountDrawer dismiss={dismiss} />);

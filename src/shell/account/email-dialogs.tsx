@@ -8,19 +8,12 @@ import { AccountForm, EmailField, SubmitButton } from './account-form';
 import { FormDialog } from './form-frames';
 import { CodeFields, useCodeSender } from './verify-code';
 
-interface ChangeEmailProps {
-  dismiss: Dismiss;
-  onChanged(): unknown;
-}
-
-function ChangeEmailDialog({ dismiss, onChanged }: ChangeEmailProps) {
+function ChangeEmailDialog({ dismiss }: { dismiss: Dismiss }) {
   const title = useTranslation().t.ui.settings.account.link.changeEmail;
   const form = useForm({ defaultValues: { email: '', code: '' } });
   const sender = useCodeSender(() => AccountApi.changeEmailSendCode(form.getValues('email')));
   const submit = async ({ email, code }: Record<'email' | 'code', string>) => {
-    if (!(await AccountApi.changeEmail(email, code))) return;
-    dismiss();
-    await onChanged();
+    if (await AccountApi.changeEmail(email, code)) dismiss();
   };
   return (
     <FormDialog title={title}>
@@ -33,20 +26,12 @@ function ChangeEmailDialog({ dismiss, onChanged }: ChangeEmailProps) {
   );
 }
 
-interface VerifyEmailProps {
-  dismiss: Dismiss;
-  email: string;
-  onVerified(): unknown;
-}
-
-function VerifyEmailDialog({ dismiss, email, onVerified }: VerifyEmailProps) {
+function VerifyEmailDialog({ dismiss, email }: { dismiss: Dismiss; email: string }) {
   const { link } = useTranslation().t.ui.settings.account;
   const form = useForm({ defaultValues: { code: '' } });
   const sender = useCodeSender(AccountApi.verifyEmailSendCode);
   const submit = async ({ code }: { code: string }) => {
-    if (!(await AccountApi.verifyEmail(code))) return;
-    dismiss();
-    await onVerified();
+    if (await AccountApi.verifyEmail(code)) dismiss();
   };
   return (
     <FormDialog title={link.verify} isCodeSent={sender.resendAt !== null}>
@@ -60,8 +45,8 @@ function VerifyEmailDialog({ dismiss, email, onVerified }: VerifyEmailProps) {
   );
 }
 
-export const openChangeEmailDrawer = (onChanged: () => unknown) =>
-  openDialog(({ dismiss }) => <ChangeEmailDialog dismiss={dismiss} onChanged={onChanged} />);
+export const openChangeEmailDrawer = () =>
+  openDialog(({ dismiss }) => <ChangeEmailDialog dismiss={dismiss} />);
 
-export const openVerifyEmailDrawer = (email: string, onVerified: () => unknown) =>
-  openDialog(({ dismiss }) => <VerifyEmailDialog dismiss={dismiss} email={email} onVerified={onVerified} />);
+export const openVerifyEmailDrawer = (email: string) =>
+  openDialog(({ dismiss }) => <VerifyEmailDialog dismiss={dismiss} email={email} />);

@@ -11,8 +11,6 @@ import { AppleSignIn, GoogleSignIn } from './social-auth';
 
 interface SocialButtonProps extends Omit<ComponentProps<'button'>, 'onClick'> {
   mode?: 'login' | 'bind';
-  /** Called after the provider has been linked to the account. */
-  onSuccess?(): unknown;
 }
 
 /** Apple and Google require these colors. */
@@ -30,7 +28,6 @@ function ProviderButton({
   provider,
   service,
   mode = 'login',
-  onSuccess,
   disabled,
   className,
   ...props
@@ -42,8 +39,7 @@ function ProviderButton({
   const press = async () => {
     setBusy(true);
     try {
-      if (mode === 'login') await service.auth();
-      else if (await service.bind()) await onSuccess?.();
+      await (mode === 'login' ? service.auth() : service.bind());
     } finally {
       setBusy(false);
     }
