@@ -101,6 +101,7 @@ it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
 });
 
 it('still offers an update if the check of the app version ends after the first request', async () => {
+  device.installed = '1.1.4';
   offer({}, { latest: '2.0.0' });
   await manager.fetchData({ navigate: false });
   await manager.checkAppVersion();

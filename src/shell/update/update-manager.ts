@@ -68,7 +68,7 @@ export class UpdateManager implements UpdateManagerApi {
   /** After an app update, deletes downloaded bundles: they would run instead of the app's newer bundle. */
   async checkAppVersion() {
     const installed = await installedAppVersion();
-    if (!installed) return;
+    if (!installed || installed === BUILTIN_APP_VERSION) return;
     runInAction(() => (this.app = new VersionInfo(installed)));
     // The new `app` lacks the data of earlier responses, so the next check must send a request.
     this.check.reset();
