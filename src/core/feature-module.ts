@@ -187,8 +187,9 @@ export abstract class FeatureModule {
   }
 
   /**
-   * Whether a price has changed because of a purchase on another device. Check this before an action whose price rises
-   * each time. `price` can also return the number of earlier purchases. Reloads the store to find out.
+   * Reloads the store and returns whether a price has changed because of a purchase on another device. Also returns true
+   * if the reload fails. Call it before an action whose price rises each time. `price` can also return the number of
+   * earlier purchases.
    */
   async hasPriceChanged(price: () => unknown) {
     const shown = price();

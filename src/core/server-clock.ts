@@ -5,7 +5,7 @@ import { DAY_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
 /**
- * If the device's clock is further ahead of the server's than this, `waitUntilPassed` returns too early. Otherwise, a
+ * `waitUntilPassed` assumes that the device's clock is at most this far ahead of the server's. With a higher limit, a
  * button could be disabled for minutes.
  */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
