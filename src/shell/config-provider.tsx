@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import {
   ConfigContext,
   DEFAULT_LOCAL_CONFIG,
@@ -23,19 +23,16 @@ export function ConfigProvider({
   children,
 }: ConfigProviderProps) {
   const [config, publish] = useState(() => readStoredConfig(storageKey) ?? defaultConfig);
-  // `setConfig` can be called twice before the next render. The second call needs the result of the first.
-  const latest = useRef(config);
-
   const setConfig = useCallback(
     (patch: LocalConfigPatch) => {
       // Apply this setting before the controls render. Otherwise, turning animations off would still be animated.
       if (patch.animation?.ui !== undefined) applyUiAnimation(patch.animation.ui);
-      latest.current = mergeLocalConfig(latest.current, patch);
-      publish(latest.current);
-      // Another tab might have stored other settings since this one loaded them.
-      storeLocalConfig(storageKey, mergeLocalConfig(readStoredConfig(storageKey) ?? latest.current, patch));
+      // Don't use `config`: another tab or an earlier call might have stored other settings since the last render.
+      const changed = mergeLocalConfig(readStoredConfig(storageKey) ?? defaultConfig, patch);
+      publish(changed);
+      storeLocalConfig(storageKey, changed);
     },
-    [storageKey],
+    [storageKey, defaultConfig],
   );
 
   useApplyConfig(config);
