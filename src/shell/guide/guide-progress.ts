@@ -158,7 +158,7 @@ export class GuideProgress {
     const { complete = false, triedStepIds = [] } = this.readOwn();
     writeStored(ONBOARDING_GUIDE_STORAGE_KEY, {
       complete: this.complete || complete,
-      id: playerStore.id || null,
+      id: this.owner,
       triedStepIds: [...new Set([...triedStepIds, ...this.triedStepIds])],
     } satisfies Stored);
   }
