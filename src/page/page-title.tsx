@@ -18,6 +18,14 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
   const current = visible && pageEl !== null;
 
   useEffect(() => {
+    if (!current || !isFocusLost()) return;
+    const { current: last } = lastFocus;
+    const target = last instanceof HTMLElement && isReachable(last) ? last : title.current!;
+    target.focus({ preventScroll: true });
+  }, [current]);
+  // This effect must run after the one above: when the player returns to a page, its last focused element gets the focus,
+  // even if the title has changed.
+  useEffect(() => {
     if (!current) return;
     const { textContent } = title.current!;
     document.title = [...new Set([textContent, GAME_NAME])].join(' · ');
@@ -25,12 +33,6 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
     lastText.current = textContent;
     if (hasChanged && isFocusedElementGone()) title.current!.focus({ preventScroll: true });
   });
-  useEffect(() => {
-    if (!current || !isFocusLost()) return;
-    const { current: last } = lastFocus;
-    const target = last instanceof HTMLElement && isReachable(last) ? last : title.current!;
-    target.focus({ preventScroll: true });
-  }, [current]);
   // `useEffect` would be too late: the browser has then already removed the focus from the hidden page.
   useLayoutEffect(() => {
     if (!current) return;
