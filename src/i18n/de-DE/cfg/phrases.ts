@@ -3,8 +3,8 @@ const SIDE = { e: ' gegnerisch', a: ' verbündet' };
 const group = (side: string, tail = '') => `<count>${side}<en> Helden${tail}`;
 const random = (side: string, tail = '') =>
   `<count>{n, plural, =-1 {} =6 {} other { zufällig<en>}}${side}<en> Helden${tail}`;
-const randomOrFront = (all: string, form = '') =>
-  `{n, plural, =0 {${all} gegnerischen Helden der vorderen Reihe} other {<randomEnemies${form}>}}`;
+const randomOrFront = (all: string) =>
+  `{n, plural, =0 {${all} gegnerischen Helden der vorderen Reihe} other {<randomEnemies>}}`;
 export const phrases: PhraseBook = {
   active: 'Aktive Fähigkeit',
   passive: 'Passiver Effekt',
@@ -35,5 +35,5 @@ export const phrases: PhraseBook = {
   randomEnemies: random(SIDE.e),
   randomBackEnemies: random(SIDE.e, ' der hinteren Reihe'),
   randomOrFrontEnemies: randomOrFront('alle'),
-  'randomOrFrontEnemies.dat': randomOrFront('allen', '.dat'),
+  'randomOrFrontEnemies.dat': randomOrFront('allen'),
 };
