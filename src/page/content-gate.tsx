@@ -17,7 +17,7 @@ export function usePageContentGate({
   teardownOnLeave = true,
 }: PageContentGateOptions = {}) {
   const visible = usePageVisible();
-  // By default, UI animations are off on slow devices, so this setting also tells whether the device is fast.
+  // By default, UI animations are off on slow devices, so this setting also shows whether the device is fast.
   const isFastDevice = useUiAnimation();
   const [isOpen, setIsOpen] = useState(isFastDevice || !teardownOnLeave);
   const shouldShow = isFastDevice || visible || (isOpen && !teardownOnLeave);

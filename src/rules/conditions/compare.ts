@@ -21,10 +21,7 @@ export const compareOpFromText = (text: string): CompareOp | undefined =>
 export const condOpArg = (opOrTarget: CompareText | number | undefined, fallback = CompareOp.ge) =>
   typeof opOrTarget === 'string' ? COMPARE_OP_BY_TEXT[opOrTarget] : fallback;
 
-/**
- * Returns the target from the arguments of a function such as `condLevel`, whose operator is optional: 30 for `('<',
- * 30)` and for `(30)`.
- */
+/** Returns the target for functions such as `condLevel`: 30 for `condLevel('<', 30)` and for `condLevel(30)`. */
 export const condTargetArg = (opOrTarget: CompareText | number | undefined, target = 0) =>
   typeof opOrTarget === 'number' ? opOrTarget : target;
 
