@@ -26,6 +26,11 @@ export class SkillService {
     return this.config.cfg(id);
   }
 
+  /** Returns null for an unknown skill: opponents can have a newer client. */
+  tryCfg(id: number | null | undefined) {
+    return this.config.tryCfg(id);
+  }
+
   effectCfg(id: number) {
     return this.effectConfig.cfg(id);
   }

@@ -83,8 +83,8 @@ export class BattleLogWriter {
     const at = { round, target };
     const actor = this.ref(actorId);
     const skills = resolve(SkillService);
-    const cast =
-      actor && skillCfgId && skills.exists(skillCfgId) ? { actor, skill: { cfgId: skillCfgId } } : undefined;
+    const skill = skills.tryCfg(skillCfgId);
+    const cast = actor && skill ? { actor, skill: { cfgId: skill.id } } : undefined;
 
     if (result instanceof EffectDamageResultPb || result instanceof EffectHealResultPb) {
       const type = result instanceof EffectHealResultPb ? 'heal' : 'damage';
@@ -92,15 +92,8 @@ export class BattleLogWriter {
     }
     if (result instanceof EffectDecHealthResultPb)
       return { ...at, type: 'decHealth', value: result.value ?? 0 };
-    if (result instanceof EffectAddBuffResultPb)
-      return (
-        skills.findEffect(result.cfgId!) && {
-          ...at,
-          ...cast,
-          type: 'addBuff',
-          buff: { effectCfgId: result.cfgId! },
-        }
-      );
+    if (result instanceof EffectAddBuffResultPb && skills.findEffect(result.cfgId!))
+      return { ...at, ...cast, type: 'addBuff', buff: { effectCfgId: result.cfgId! } };
     if (result instanceof EffectEnergyResultPb) {
       const energy = result.value ?? 0;
       const change = energy - (this.energy.get(target.id) ?? 0);

@@ -68,9 +68,9 @@ export class BattleRole implements CardHandles {
 
   addBuff(result: EffectAddBuffResultPb) {
     const held = this.buffs.find(({ id }) => id === result.id);
-    const added = held ? { ...held, endTurn: result.endTurn ?? 0 } : toBattleBuff(result);
-    if (!added) return;
-    this.buffs = held ? this.buffs.map((buff) => (buff === held ? added : buff)) : [...this.buffs, added];
+    this.buffs = held
+      ? this.buffs.map((buff) => (buff === held ? { ...buff, endTurn: result.endTurn ?? 0 } : buff))
+      : this.buffs.concat(toBattleBuff(result) ?? []);
   }
 
   removeBuff(id: number) {

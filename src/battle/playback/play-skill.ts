@@ -23,9 +23,7 @@ export async function playSkillResult(
   speed: SpeedFn,
   playNestedEffects: () => Promise<void>,
 ): Promise<void> {
-  const skills = resolve(SkillService);
-  // Opponents can have a newer client and unknown skills.
-  const animSet = skills.exists(result.cfgId!) ? skills.cfg(result.cfgId!).animSet : null;
+  const animSet = resolve(SkillService).tryCfg(result.cfgId)?.animSet;
   if (animSet == null) return playNestedEffects();
 
   const { duration: setDuration, def } = resolve(SkillAnimConfig).cfg(animSet);

@@ -14,7 +14,7 @@ interface BattleAutoToggleProps {
 export const BattleAutoToggle = observer(function BattleAutoToggle({
   auto,
   countdown,
-  disabled = false,
+  disabled,
   setAuto,
 }: BattleAutoToggleProps) {
   const { t } = useTranslation();

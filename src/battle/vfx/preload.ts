@@ -15,11 +15,8 @@ function* spritesOf(step: AnimStep): Generator<VfxType> {
 /** Loads the sprites for all skills of the fighters and the font for numbers, before the first hit. */
 export function preloadBattleArt(roles: readonly BattleRole[]) {
   const urls = new Set<string>();
-  const skills = resolve(SkillService);
   for (const skillId of new Set(roles.flatMap((role) => role.skillIds))) {
-    // Opponents can have a newer client and unknown skills.
-    if (!skills.exists(skillId)) continue;
-    const { animSet } = skills.cfg(skillId);
+    const animSet = resolve(SkillService).tryCfg(skillId)?.animSet;
     if (animSet == null) continue;
     for (const type of spritesOf(resolve(SkillAnimConfig).cfg(animSet).def))
       urls.add(resolve(VfxSpriteConfig).cfg(type).spriteSheet.url);
