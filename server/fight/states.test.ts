@@ -76,10 +76,11 @@ it('a weakened fighter takes 50 % more damage', () => {
   });
   fight = new Fight([caster, victim], [], random);
   cast(e.attackDamage(1));
-  const [, normal] = losses();
+  const normalDamage = HEALTH - victim.health;
   cast(e.weak(2));
+  const { health } = victim;
   cast(e.attackDamage(1));
-  expect(losses()[1]).toBe(normal! * 2.5);
+  expect(health - victim.health).toBe(normalDamage * 1.5);
 });
 
 it('at the end of a round, a cobweb repeats a part of the damage once', () => {
