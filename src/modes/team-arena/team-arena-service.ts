@@ -3,8 +3,7 @@ import { logger } from '@/core/logger';
 import { sendRequest, changeWithResponse, change, perform, save } from '@/core/requests';
 import type { Translator } from '@/i18n-shared';
 import type { RecordClass } from '@/net/record';
-import type { RequestOptions } from '@/net/rsocket-client';
-import { ErrorCode, type Visibility } from '@/proto-enums';
+import type { Visibility } from '@/proto-enums';
 import { fightForScore } from '../arena/season/score-fight';
 import { TeamArenaAttackSlots } from './attack-slots';
 import {
@@ -52,8 +51,8 @@ const applyTeam = ({ teamArena }: TeamResponse) => teamArenaStore.update(teamAre
 const changeTeam = (request: object, type: RecordClass<TeamResponse>) => change(request, type, applyTeam);
 
 /** Creates or joins a team. Returns whether the request succeeded. */
-async function enter(request: object, type: RecordClass<TeamResponse>, options?: RequestOptions) {
-  const response = await changeWithResponse(request, type, applyTeam, options);
+async function enter(request: object, type: RecordClass<TeamResponse>) {
+  const response = await changeWithResponse(request, type, applyTeam);
   if (!response?.teamArena) return false;
   // `teamArena.team` can still be missing in the response, so load the new team.
   if (!teamArenaStore.inTeam)
@@ -62,13 +61,6 @@ async function enter(request: object, type: RecordClass<TeamResponse>, options?:
       .catch((error: unknown) => logger.warn('The new team could not be loaded', error));
   return true;
 }
-
-/** Errors after which nobody can join the team anymore. */
-const TEAM_CLOSED_ERRORS: ReadonlySet<ErrorCode | undefined> = new Set([
-  ErrorCode.TEAM_ARENA_NOT_FOUND,
-  ErrorCode.TEAM_ARENA_IS_FULL,
-  ErrorCode.TEAM_ARENA_ALREADY_BATTLE_READY,
-]);
 
 /** Pending requests by team id. */
 const pendingDetails = new Map<string, Promise<TeamArenaSummaryPb | null>>();
@@ -82,14 +74,10 @@ export const TeamArenaService = {
   create: (heroId?: string, artifactId?: string) =>
     enter(TeamArenaCreateRequest.create({ heroId, artifactId }), TeamArenaCreateResponse),
 
-  /** If the server refuses, updates the displayed teams: this one might be full by now or have higher requirements. */
   async join(teamId: string, heroId?: string, artifactId?: string) {
     const request = TeamArenaJoinRequest.create({ teamId, heroId, artifactId });
-    const joined = await enter(request, TeamArenaJoinResponse, {
-      onFailure({ code }) {
-        if (TEAM_CLOSED_ERRORS.has(code)) teamArenaStore.removeRecruitTeam(teamId);
-      },
-    });
+    const joined = await enter(request, TeamArenaJoinResponse);
+    // The team might be full by now or have higher requirements, so update the list.
     if (!joined && teamArenaStore.recruitsLoaded)
       await teamArenaStore
         .updateRecruitList()

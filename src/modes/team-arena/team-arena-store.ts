@@ -101,10 +101,6 @@ export class TeamArenaStore extends SeasonStore {
     if (isLatest()) runInAction(() => (this.recruitTeams = teams ?? []));
   }
 
-  removeRecruitTeam(id: string) {
-    runInAction(() => (this.recruitTeams = this.recruitTeams.filter((team) => team.id !== id)));
-  }
-
   resetRecruitList() {
     this.recruitLoads.ignorePending();
     this.recruitListLoader.reset();

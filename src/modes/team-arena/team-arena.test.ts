@@ -7,13 +7,11 @@ import { Artifact } from '@/hero/artifact/artifact';
 import { artifactStore } from '@/hero/artifact/artifact-store';
 import { ArtifactPb } from '@/hero/artifact/messages';
 import { isHeroLockedForUse } from '@/hero/hero-lock';
-import { NetError } from '@/net/net-error';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { ErrorCode, TeamState, Visibility } from '@/proto-enums';
+import { TeamState, Visibility } from '@/proto-enums';
 import { TeamArenaAttackSlots } from './attack-slots';
 import {
-  TeamArenaJoinRequest,
   TeamArenaMemberPb,
   TeamArenaPb,
   TeamArenaRecruitListRequest,
@@ -146,18 +144,6 @@ describe('teams to join', () => {
     expect(teamArenaStore.recruitTeams).toEqual([]);
     await load();
     expect(requestCount()).toBe(4);
-  });
-
-  it('a team is removed from the list if the server refuses to let the player join', async () => {
-    request.mockResolvedValueOnce({ teams });
-    await load();
-    request.mockImplementation(async (sent, _, options) => {
-      if (sent instanceof TeamArenaJoinRequest)
-        options!.onFailure!(new NetError(ErrorCode.TEAM_ARENA_IS_FULL), true);
-      return null;
-    });
-    expect(await TeamArenaService.join('1')).toBe(false);
-    expect(teamArenaStore.recruitTeams.map(({ id }) => id)).toEqual(['2']);
   });
 
   it('the list updates if the server refuses because a team has raised its requirements', async () => {
