@@ -182,3 +182,15 @@ test('keeps all pages of the damage ranking when it reloads', async () => {
   await ranking.reload();
   expect(ranks()).toEqual([1, 2, 3, 4]);
 });
+
+test('loads the damage ranking only once after the store has reloaded', async () => {
+  await load({ id: '1', cfgId: 1, currentHp: 5, spawnAt: NOW });
+  await mount(<WorldBossDamages bossId="1" />);
+  request.mockClear();
+  const reload = deferred<object>();
+  request.mockImplementationOnce(() => reload.promise);
+  await settle(() => worldBossStore.reload());
+  expect(request).toHaveBeenCalledTimes(1);
+  await settle(() => reload.resolve({ bosses }));
+  expect(request).toHaveBeenCalledTimes(2);
+});

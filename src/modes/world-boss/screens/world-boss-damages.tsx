@@ -23,12 +23,9 @@ export const WorldBossDamages = observer(function WorldBossDamages({
 }: WorldBossDamagesProps) {
   const { t } = useTranslation();
   const ranking = worldBossStore.rankingOf(bossId);
-  const visible = usePageVisible();
   // Load the ranking when the page is shown and when the store has reloaded.
-  const loading = useLoad(
-    async () => visible && ranking.loadOrThrow(),
-    `${bossId} ${worldBossStore.synced} ${visible}`,
-  );
+  const isDue = usePageVisible() && !worldBossStore.loading;
+  const loading = useLoad(async () => isDue && ranking.loadOrThrow(), `${bossId} ${isDue}`);
   if (!ranking.loaded) return <ContentPlaceholder {...loading} />;
   const damages = sort(ranking.damages);
   if (!damages.length) return <EmptyState message={t.ui.worldBoss.historyEmpty} />;
