@@ -26,6 +26,9 @@ export const WorldBossService = {
   async attack(skip = false) {
     const id = worldBossStore.boss?.id;
     if (!id) return false;
+    // A fight costs diamonds if the player has used the free ones on another device.
+    if (await worldBossStore.isFreeAttemptGone(() => worldBossStore.challengeCost?.length === 0))
+      return false;
     return fight(WorldBossAttackRequest.create({ id, skip }), WorldBossAttackResponse, {
       skip,
       merge: false,

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { runningBattles } from '@/battle/running-battles';
+import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { FeatureModule } from '@/core/feature-module';
 import { makeFieldsObservable } from '@/core/observable-fields';
@@ -16,6 +17,7 @@ import {
   WorldBossListResponse,
   type WorldBossPb,
 } from './messages';
+import { WorldBossSettings } from './tables/world-boss-config';
 import { type WorldBoss, WorldBossRules, toWorldBoss } from './world-boss';
 
 export class WorldBossStore extends FeatureModule {
@@ -101,6 +103,11 @@ export class WorldBossStore extends FeatureModule {
     const ranking = this.rankings.get(bossId) ?? new DamageRanking(bossId);
     this.rankings.set(bossId, ranking);
     return ranking;
+  }
+
+  /** Undefined if the player has no challenges left. */
+  get challengeCost() {
+    return resolve(WorldBossSettings).cfg.challengeCosts[this.challengeTimes];
   }
 
   get attention() {

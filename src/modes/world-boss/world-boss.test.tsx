@@ -26,6 +26,7 @@ import { WorldBossHistoryItem } from './screens/world-boss-history-item';
 import { WorldBossChallengeButton } from './screens/world-boss-stats';
 import { WorldBossRankRewardConfig } from './tables/world-boss-rank-rewards';
 import { WorldBossRules, toWorldBoss } from './world-boss';
+import { WorldBossService } from './world-boss-service';
 import { worldBossStore } from './world-boss-store';
 
 vi.mock('@/audio', async (original) => ({ ...(await original<object>()), playSound() {} }));
@@ -102,6 +103,13 @@ test('charges diamonds for the third fight, and refuses to fight a boss that has
   expect(errors.mock.calls.map(([code]) => code as ErrorCode)).toEqual([ErrorCode.WORLD_BOSS_ESCAPED]);
   expect(request).not.toHaveBeenCalled();
   off();
+});
+
+test('starts no fight that looks free, but would cost diamonds after fights on another device', async () => {
+  request.mockResolvedValueOnce({ bosses: [{ id: '1', cfgId: 1, currentHp: 5, spawnAt: NOW }] });
+  await worldBossStore.initialize();
+  request.mockClear();
+  expect([await WorldBossService.attack(), request.mock.calls.length]).toEqual([false, 1]);
 });
 
 test('gives 80 % of the reward if the boss has escaped', async () => {

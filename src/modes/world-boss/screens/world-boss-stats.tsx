@@ -35,7 +35,7 @@ function challengeWorldBoss() {
 
 export const WorldBossChallengeButton = observer(function WorldBossChallengeButton() {
   const { t } = useTranslation();
-  const cost = resolve(WorldBossSettings).cfg.challengeCosts[worldBossStore.challengeTimes];
+  const { challengeCost: cost } = worldBossStore;
   const price = new AssetList(cost);
   return (
     <BattleButton
