@@ -70,6 +70,15 @@ it('keeps the upgrade of a trinket if the player removes the gear while it is st
   expect([hero.getGears(), hero.trinket]).toEqual([[], 600_107]);
 });
 
+it('upgrades a trinket only once if the player taps again while the upgrade is still running', async () => {
+  const hero = new Hero('7', 110_705);
+  hero.setTrinket(600_106);
+  const cfg = new TrinketConfigService().cfg(600_106);
+  const upgrade = () => TrinketService.tierUp(cfg, [], { hero });
+  await Promise.all([upgrade(), upgrade()]);
+  expect([request.mock.calls.length, hero.trinket]).toEqual([1, 600_107]);
+});
+
 it('keeps unknown gear of a newer version if there is nothing else for its slot', async () => {
   const hero = new Hero('7', 110_705);
   hero.setGears([1099, 3099]);

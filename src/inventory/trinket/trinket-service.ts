@@ -31,11 +31,13 @@ function upgrade(
     ...(hero && { heroId: hero.id }),
     materials: materials.map(({ trinket, count }) => ({ cfgId: trinket.cfgId, count })),
   });
-  return changeEquipment(() =>
-    perform(request, Response, 'dialog', {
-      after: () => nextId && (hero ?? characterStore).setTrinket(nextId),
-    }),
-  );
+  const owner = hero ?? characterStore;
+  const { trinket: worn } = owner;
+  return changeEquipment(async () => {
+    // The previous change might have upgraded or removed the trinket, for example after a second tap.
+    if (owner.trinket !== worn) return false;
+    return perform(request, Response, 'dialog', { after: () => nextId && owner.setTrinket(nextId) });
+  });
 }
 
 export const TrinketService = {
