@@ -33,7 +33,11 @@ export function useHeroFusions(mounted: boolean, heroId: string) {
     () =>
       store
         ? reaction(
-            () => heroStore.heroes.map(isHeroLockedForUse).join(),
+            () =>
+              heroStore.heroes
+                .filter(isHeroLockedForUse)
+                .map(({ id }) => id)
+                .join(),
             () => store.recount(heroStore.heroes),
           )
         : undefined,
