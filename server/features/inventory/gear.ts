@@ -52,10 +52,10 @@ route(m.GearIdentifyRequest, (player, request) => {
   const count = requireValidCount(request.count);
   if (count > MAX_IDENTIFIED_AT_ONCE) refuse(ErrorCode.BAD_REQUEST);
   requireGearPlaces(player, count);
-  const { identifySigilMinQuality: expectedQuality } = request;
+  const { identifySigilMinQuality: requestedQuality } = request;
   const sigils = request.identifySigilCount ?? 0;
-  const minQuality = sigilMinQuality(sigils, cfg.tier, expectedQuality);
-  if (minQuality === null && (sigils || expectedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
+  const minQuality = sigilMinQuality(sigils, cfg.tier, requestedQuality);
+  if (minQuality === null && (sigils || requestedQuality != null)) refuse(ErrorCode.BAD_REQUEST);
   const results = apply(
     player,
     CmdSource.GEAR_IDENTIFY,

@@ -33,7 +33,7 @@ export const sigilCost = (tier: number, quality: Quality) =>
 
 /**
  * Returns the minimum quality that `count` sigils guarantee. Returns null if no quality costs exactly `count` sigils,
- * or if the player has requested another quality than this one.
+ * or if `requestedQuality` is a different one.
  */
 export const sigilMinQuality = (count: number, tier: number, requestedQuality?: Quality | null) =>
   sigilTiers(tier).find(
