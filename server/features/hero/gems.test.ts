@@ -32,7 +32,9 @@ test('the first gem is free, upgrades cost items, and a conversion changes the a
   const rolled = await send<HeroGemConvertResponse>(HeroGemConvertRequest.create({ id }));
   expect(hero().gemAttr).toBe(gemAttr);
   await replace();
-  expect([hero().gemAttr, refreshCombatPower(player)]).toEqual([rolled.gemAttr, 0]);
+  expect(hero().gemAttr).toBe(rolled.gemAttr);
+  // The combat power already includes the new attribute.
+  expect(refreshCombatPower(player)).toBe(0);
   await expect(send(HeroGemRefineRequest.create({ id }))).rejects.toMatchObject({
     code: ErrorCode.HERO_GEM_LEVEL_TOO_LOW,
   });
