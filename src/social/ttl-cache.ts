@@ -12,8 +12,15 @@ export const createTtlCache = <T extends object>(lifeMs: number) =>
   });
 
 /**
- * Includes expired objects, because a screen might still show them. Before you write new data into such an object, put
- * it into the cache again.
+ * Restarts the lifetime of all objects that match, and returns their ids. Includes expired objects, because a screen
+ * might still show them.
  */
-export const allEntries = <T extends object>(cache: LRUCache<string, T>) =>
-  cache.dump().map(([id, { value }]) => [id, value] as const);
+export const renewEntries = <T extends object>(
+  cache: LRUCache<string, T>,
+  matches: (object: T, id: string) => boolean,
+) =>
+  cache.dump().flatMap(([id, { value }]) => {
+    if (!matches(value, id)) return [];
+    cache.set(id, value);
+    return [id];
+  });

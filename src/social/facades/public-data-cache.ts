@@ -2,7 +2,7 @@ import { onConnected } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { MINUTE_MS } from '@/core/time-units';
 import { isRealId } from '../player/player-id';
-import { allEntries, createTtlCache } from '../ttl-cache';
+import { createTtlCache, renewEntries } from '../ttl-cache';
 
 interface PublicData<Pb> {
   id: string;
@@ -25,11 +25,8 @@ export class PublicDataCache<Pb extends { id?: string | null }, T extends Public
   constructor(private readonly source: PublicDataSource<T, Pb>) {
     // If the connection dropped during the request, the objects are still blank: request them again.
     onConnected(() => {
-      for (const [id, object] of allEntries(this.objects)) {
-        if (object.id || !isRealId(id)) continue;
-        this.objects.set(id, object);
-        this.queue(id);
-      }
+      const isBlank = (object: T, id: string) => !object.id && isRealId(id);
+      for (const id of renewEntries(this.objects, isBlank)) this.queue(id);
     });
   }
 

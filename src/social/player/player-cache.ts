@@ -7,7 +7,7 @@ import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import type { PlayerViewPb } from '@/player/messages';
 import { PlayerService } from '@/player/player-service';
 import { playerStore } from '@/player/player-store';
-import { allEntries, createTtlCache } from '../ttl-cache';
+import { createTtlCache, renewEntries } from '../ttl-cache';
 import { isRealId } from './player-id';
 
 const LIFE_MS = 30 * MINUTE_MS;
@@ -99,11 +99,7 @@ class PlayerCache {
   constructor() {
     // Retry failed requests as soon as the connection is back.
     onConnected(() => {
-      for (const [id, view] of allEntries(this.views)) {
-        if (!view.retryAt) continue;
-        this.views.set(id, view);
-        this.queue(id);
-      }
+      for (const id of renewEntries(this.views, ({ retryAt }) => retryAt > 0)) this.queue(id);
     });
   }
 
