@@ -61,8 +61,7 @@ export class GuildStore extends FeatureModule {
   get allBossesDefeated() {
     return this.boss.healthSum === 0 && this.claims.has(this.boss.cfgId);
   }
-  /** Whether the player can fight the boss for free. */
-  get bossAttention() {
+  get canFightBossForFree() {
     return this.player.attentionBoss && !this.allBossesDefeated;
   }
   get attention() {
@@ -70,7 +69,7 @@ export class GuildStore extends FeatureModule {
       this.isEnabled &&
       this.loaded &&
       this.guild !== null &&
-      (this.bossAttention || this.player.attentionDonate)
+      (this.canFightBossForFree || this.player.attentionDonate)
     );
   }
 

@@ -91,12 +91,12 @@ describe("the player's guild", () => {
     const boss = { cfgId: 200, health0: 1 };
     response = GuildDataResponse.create({ guild: { id: '50000' }, player: { donateAt: Date.now() }, boss });
     await guildStore.syncData();
-    expect([guildStore.bossAttention, guildStore.attention]).toEqual([true, true]);
+    expect([guildStore.canFightBossForFree, guildStore.attention]).toEqual([true, true]);
     guildStore.update({
       boss: GuildBossPb.create({ health0: 0 }),
       claims: [GuildBossClaimedPb.create({ cfgId: 200 })],
     });
-    expect([guildStore.bossAttention, guildStore.attention]).toEqual([false, false]);
+    expect([guildStore.canFightBossForFree, guildStore.attention]).toEqual([false, false]);
   });
 });
 

@@ -89,7 +89,7 @@ const GuildCard = observer(function GuildCard({ guild }: GuildProps) {
 
 const GuildMenu = observer(function GuildMenu() {
   const { guild } = useTranslation().t.ui;
-  const { bossAttention, player } = guildStore;
+  const { canFightBossForFree, player } = guildStore;
   const goto = (route: string) => () => void navigateTo(route);
   const { tips, label } = guild.quit;
   const quit = () =>
@@ -104,7 +104,7 @@ const GuildMenu = observer(function GuildMenu() {
     {
       icon: 'feature-world-boss',
       label: guild.boss.label,
-      attention: bossAttention,
+      attention: canFightBossForFree,
       onClick: goto(ROUTES.TABS_GUILD_BOSS),
     },
     { icon: 'guild-buff-1001', label: guild.buff.label, onClick: goto(ROUTES.TABS_GUILD_BUFF) },
