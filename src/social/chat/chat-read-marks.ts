@@ -47,10 +47,10 @@ export class ChatReadMarks {
   }
 
   keepOnly(key: ReadMarksKey, ids: readonly string[]) {
-    const isLeft = (id: string) => ids.includes(id);
-    if ([...(this.lists.get(key) ?? [])].every(isLeft)) return;
+    const isKept = (id: string) => ids.includes(id);
+    if ([...(this.lists.get(key) ?? [])].every(isKept)) return;
     this.addStored();
-    this.set(key, new Set([...this.lists.get(key)!].filter(isLeft)));
+    this.set(key, new Set([...this.lists.get(key)!].filter(isKept)));
   }
 
   /** Adds the marks that another tab has stored. Otherwise, `set` would overwrite them. */

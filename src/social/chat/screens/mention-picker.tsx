@@ -47,8 +47,8 @@ export const MentionPicker = observer(function MentionPicker({
           role="option"
           aria-selected={index === selected}
           className="flex min-h-10 w-full items-baseline gap-2 rounded-sm px-3 py-2 text-start aria-selected:bg-accent"
-          // Picks on press: at `click`, the input would already have lost the focus.
           onMouseDown={(event) => {
+            // Keep the focus in the text input.
             event.preventDefault();
             onPick(id);
           }}
