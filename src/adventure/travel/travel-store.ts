@@ -64,8 +64,6 @@ export class TravelStore extends FeatureModule {
   revealNonce = 0;
   lastBattleResults: TravelOutcome | null = null;
   lastLootResults: UnclaimedGains | null = null;
-  /** The step in which the player found `lastLootResults`. */
-  private lootStep = 0;
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.travel) });
@@ -119,10 +117,13 @@ export class TravelStore extends FeatureModule {
 
   updateTravel(record?: Partial<TravelPb> | null) {
     if (!record) return;
+    const { step } = this;
     runInAction(() => {
       this.healthRatio = record.healthRatio ?? 0;
       this.energyRatio = record.energyRatio ?? 0;
       this.step = record.step ?? 0;
+      // The next step can also find loot. If its response was lost, don't show the earlier loot again.
+      if (this.step !== step) this.lastLootResults = null;
       this.restoreCharges = record.restoreCharges ?? 0;
       this.restoreLastClaimDay = record.restoreLastClaimDay ?? 0;
       this.claimableRestores = record.claimableRestores ?? 0;
@@ -167,15 +168,7 @@ export class TravelStore extends FeatureModule {
   }
 
   setLastLootResults(gains: UnclaimedGains | null) {
-    runInAction(() => {
-      this.lastLootResults = gains;
-      this.lootStep = this.step;
-    });
-  }
-
-  /** Null if the gains are unknown, for example because the response to the last step was lost. */
-  get unclaimedLoot() {
-    return this.hasLoot && this.lootStep === this.step ? this.lastLootResults : null;
+    runInAction(() => (this.lastLootResults = gains));
   }
 
   dismissLoot() {

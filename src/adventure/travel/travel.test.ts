@@ -80,10 +80,10 @@ test('does not show earlier loot again if the response to the next step was lost
   response = { travel: TRAVEL, event, results: CmdResultsPb.create({ results: [gold(140)] }) };
   void TravelService.roll(true);
   await vi.advanceTimersByTimeAsync(0);
-  expect(travelStore.unclaimedLoot).not.toBeNull();
+  expect(travelStore.lastLootResults).not.toBeNull();
   request.mockResolvedValueOnce({ travel: { ...TRAVEL, step: 2 }, event });
   await travelStore.forceSyncData();
-  expect([travelStore.hasLoot, travelStore.unclaimedLoot]).toEqual([true, null]);
+  expect([travelStore.hasLoot, travelStore.lastLootResults]).toEqual([true, null]);
 });
 
 test('keeps the result of a won battle until the player takes the next step', async () => {

@@ -160,9 +160,10 @@ const EnemyCard = observer(function EnemyCard({ enemy }: { enemy: TravelBattlePr
 
 export const EventSlot = observer(function EventSlot() {
   const { t } = useTranslation();
-  const { lastEvent, lastEncounter, lastBattle, unclaimedLoot, rolling, revealing } = travelStore;
+  const { lastEvent, lastEncounter, lastBattle, lastLootResults, rolling, revealing } = travelStore;
   const text = eventText(t, lastEvent);
-  if (!text && !lastEncounter && !unclaimedLoot && !lastBattle) return null;
+  const loot = travelStore.hasLoot && lastLootResults;
+  if (!text && !lastEncounter && !loot && !lastBattle) return null;
   return (
     <section
       data-testid="travel-event"
@@ -170,12 +171,8 @@ export const EventSlot = observer(function EventSlot() {
     >
       {text && <EventText text={text} />}
       {lastEncounter && <EncounterCard encounter={lastEncounter} />}
-      {unclaimedLoot && (
-        <TravelLootPanel
-          gains={unclaimedLoot}
-          disabled={rolling || revealing}
-          onConfirm={TravelService.claimLoot}
-        />
+      {loot && (
+        <TravelLootPanel gains={loot} disabled={rolling || revealing} onConfirm={TravelService.claimLoot} />
       )}
       {lastBattle && <EnemyCard enemy={lastBattle} />}
     </section>
