@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { openHeroSelectDialog } from '@/hero-screens/selection/hero-select-dialog';
 import { ALL_FACTIONS } from '@/hero/factions';
-import type { Hero } from '@/hero/hero';
 import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { HeroRules } from '@/hero/hero-rules';
 import { heroStore } from '@/hero/hero-store';
@@ -80,9 +79,6 @@ function ThemedSummonGainStageEntry({ stage, seasonHero }: StageProps) {
   );
 }
 
-const canExchange = (hero: Hero, seasonHero: HeroCfg) =>
-  isExchangeable(hero.cfg, seasonHero) && !isHeroLockedForUse(hero);
-
 /** The heroes that the player can give away for the season's hero. */
 const themedStageHeroSelectStore = (seasonHero: HeroCfg) =>
   new HeroSelectionStore()
@@ -97,7 +93,8 @@ const ThemedSummonStageEntry = observer(function ThemedSummonStageEntry({ stage,
   const [heroId, setHeroId] = useState('');
   const chosen = heroStore.findById(heroId);
   // Since the choice, the player might have locked or changed the hero, or a new season might have begun.
-  const selectedHero = chosen && canExchange(chosen, seasonHero) ? chosen : null;
+  const canExchange = chosen && isExchangeable(chosen.cfg, seasonHero) && !isHeroLockedForUse(chosen);
+  const selectedHero = canExchange ? chosen : null;
   function selectHero() {
     openHeroSelectDialog(themedStageHeroSelectStore(seasonHero), ([hero]) => {
       setHeroId(hero?.id ?? '');
