@@ -164,10 +164,7 @@ export class PayDaysEventData {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
     return this.countedDays + (counts ? 1 : 0);
   }
-  /**
-   * Only days with a purchase are counted. Returns the number of today, or the number it would get if the player bought
-   * something.
-   */
+  /** The number of today. Earlier days only count if the player bought something on them. */
   get currentDay() {
     return this.countedDays + (isToday(this.countedAt) ? 0 : 1);
   }
