@@ -181,3 +181,10 @@ test('updates the boss after a fight, unless the store has loaded a newer state'
   expect([await fight(90), await fight(70, 40), await fight(30)]).toEqual([90, 40, 30]);
   expect(guildStore.player.challengeTimes).toBe(3);
 });
+
+test('starts no boss fight that looks free, but would cost diamonds after fights on another device', async () => {
+  responses.set(GuildBossAttackRequest, { results: { results: [] } });
+  responses.set(m.GuildDataRequest, { guild: { id: '50000' }, player: { challengeTimes: 2 } });
+  guildStore.update({ player: m.GuildPlayerPb.create({ challengeTimes: 0 }) });
+  expect(await GuildBossService.attack(1, true)).toBe(false);
+});

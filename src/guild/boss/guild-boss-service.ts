@@ -10,7 +10,9 @@ import {
 
 export const GuildBossService = {
   /** Returns whether there was a fight. */
-  attack(cfgId: number, skip = false) {
+  async attack(cfgId: number, skip = false) {
+    // A fight costs diamonds if the player has used the free ones on another device.
+    if (await guildStore.isFreeAttemptGone(() => guildStore.player.attentionBoss)) return false;
     const request = GuildBossAttackRequest.create({ skip, cfgId });
     return fight(request, GuildBossAttackResponse, {
       skip,
