@@ -80,7 +80,7 @@ export default async function guild(flow: Flow) {
   await joinGuild(flow, cem);
   await flow.screenshot(ann, 'members');
 
-  // On a small phone, the name isn't cut off to make room for the position.
+  // On a small phone, the member's rank in the guild doesn't leave less space for the name.
   const name = member(ann, 'AnnabelleWinters').locator('.truncate');
   const { width } = (await name.boundingBox())!;
   await ann.setViewportSize({ width: 320, height: 568 });

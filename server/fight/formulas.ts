@@ -21,7 +21,10 @@ const BASE_BLOCK = 0.05;
 const CRIT_FACTOR = 1.5;
 const BLOCKED_SHARE = 0.6;
 const LEAST_SHARE = 0.2;
-/** Extra damage to weakened fighters, as the game's texts say. The effect of `weak` contains another number. */
+/**
+ * Extra damage to weakened fighters. The game's texts say 50 %, so this is used instead of the different number in the
+ * effect of `weak`.
+ */
 const WEAK_BONUS = 0.5;
 
 const { damage, heal, attack, defense, defBreak, crit, critResist, dmgCrit, expertise, block, dmgRed } =

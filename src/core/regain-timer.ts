@@ -15,8 +15,8 @@ export class RegainTimer {
     const dueAt = regenStart + duration;
     let delay = dueAt - Date.now();
     if (regenStart === this.lastRegenStart) {
-      // `onRegained` was called too early, because the device's clock is ahead. Wait again for the time that has passed
-      // since `dueAt`. This time doubles with each attempt: about 2, 4, 8 … seconds.
+      // `onRegained` was called too early, because the device's clock is ahead. Try again, and wait as long as has
+      // already passed since `dueAt`, so that the delay doubles each time.
       delay = Math.max(RETRY_MS, Date.now() - dueAt);
     }
     if (delay > 0)

@@ -5,8 +5,8 @@ import { DAY_MS, SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
 /**
- * `waitUntilPassed` assumes that the device's clock is at most this far ahead of the server's. With a higher limit, a
- * button could be disabled for minutes.
+ * The longest time that `waitUntilPassed` waits because the device's clock might be ahead. Buttons are disabled while
+ * it waits.
  */
 export const MAX_CLOCK_AHEAD_MS = 10 * SECOND_MS;
 const MIN_WAIT_MS = 3 * SECOND_MS;
@@ -63,8 +63,8 @@ class Clock {
   }
 
   /**
-   * Improves the estimate of how far the device's clock is ahead of the server's at most. An old timestamp does no
-   * harm: its difference is larger, so the estimate stays.
+   * Lowers the upper limit for how far the device's clock can be ahead of the server's. An old timestamp does no harm:
+   * its difference is larger, so the limit stays.
    */
   calibrate(pastServerTime: number) {
     const clockAhead = Date.now() - pastServerTime;
@@ -84,9 +84,12 @@ class Clock {
     return deviceTime - Math.min(this.maxClockAhead, 0);
   }
 
-  /** Returns a time that passed on the server a few seconds ago, even if the device's clock is wrong by hours. */
+  /**
+   * Returns the server's time minus a few seconds, so that it has certainly passed there. Works even if the device's
+   * clock is wrong by hours.
+   */
   recentServerTime() {
-    // A difference of days means that the server has sent no timestamp yet.
+    // Until the server has sent its first timestamp, `maxClockAhead` is infinite. Ignore it then.
     const clockAhead = this.maxClockAhead < DAY_MS ? this.maxClockAhead : 0;
     return Date.now() - clockAhead - MAX_CLOCK_AHEAD_MS;
   }

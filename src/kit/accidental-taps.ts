@@ -165,8 +165,8 @@ function onMouse(event: MouseEvent) {
   const isFromKeyOrScript = !event.detail;
   if (!tap || isFromKeyOrScript) return;
   const target = controlOf(event.target);
-  // A busy iPhone can send the mouse events of two taps together, after the second tap. `tap` is then the second tap
-  // for both, so check again at each `mousedown`.
+  // A busy iPhone can send the mouse events of two taps only after the second tap. Both then share the same `tap`, so
+  // don't reuse the result of the first: check again at each `mousedown`.
   if (event.type === 'mousedown') tap.isAccidental = undefined;
   // Don't check again at `click`: a tap on a label also clicks its input, which could look like a double tap.
   tap.isAccidental ??= isAccidental(tap, target);

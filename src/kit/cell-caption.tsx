@@ -50,7 +50,8 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
     <div
       className={mergeClassNames(
         long ? 'cell-caption-long whitespace-pre-line' : 'text-fit-xs',
-        // In small tiles, a short word extends into the gaps, too, instead of breaking as in "Diamon-d".
+        // In small tiles, let a short word extend into the gaps between the tiles, instead of breaking it as in
+        // "Diamon-d".
         !long && typeof label === 'string' ? 'min-w-min wrap-break-word' : 'wrap-anywhere',
         'mt-1 line-clamp-6 w-full text-center leading-[1.275] font-medium text-balance hyphens-auto',
         // Hyphenates words with 9 or more letters (elsewhere 12), because tiles are narrow.

@@ -15,8 +15,8 @@ const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());
 
 /**
- * All numbers are whole. "10.000" and "10,000" mean 10000 in many languages, but browsers read "10.000" as 10, and
- * Safari can't read "10,000". Pasted commas are allowed, because Chrome removes them.
+ * Blocks typed separators, because all numbers are whole: browsers read "10.000" as 10, and Safari can't read "10,000".
+ * Pasted commas are allowed, because Chrome removes them.
  */
 const ignoreSeparator = (event: InputEvent<HTMLInputElement>) => {
   if (event.data === ',' || event.data?.includes('.')) event.preventDefault();

@@ -47,10 +47,7 @@ interface HeaderEnd {
   hasResourceBar?: boolean;
 }
 
-/**
- * Returns whether the title is visible in dark mode: only if other controls are in the same row, because a title alone
- * would waste the row.
- */
+/** Whether there is anything beside the title. `showsPageTitle` then decides whether the title is visible. */
 export function useShowHeaderTitle({ hasEndSlot, hasHelpTip, hasResourceBar }: HeaderEnd) {
   const { footerLeaveVisible } = usePageFooter();
   return isHeaderEndOccupied(footerLeaveVisible, hasEndSlot, hasHelpTip, hasResourceBar);

@@ -23,8 +23,8 @@ export function PageTitle({ className, ...props }: ComponentProps<'h1'>) {
     const target = last instanceof HTMLElement && isReachable(last) ? last : title.current!;
     target.focus({ preventScroll: true });
   }, [current]);
-  // This effect must run after the one above: when the player returns to a page, its last focused element gets the focus,
-  // even if the title has changed.
+  // This effect must run after the one above, which restores the focus when the player returns to a page. Otherwise, a
+  // changed title would take the focus first.
   useEffect(() => {
     if (!current) return;
     const { textContent } = title.current!;

@@ -63,7 +63,7 @@ const artifactAttrs = ({ cfgId, level, tier }: ArtifactSetup) =>
       .attrs.flatMap((bonus) => (tier >= bonus.tier ? bonus.attrs : [])),
   ]);
 
-/** Adds the artifact and its attributes, which apply to all fighters except training dummies. */
+/** Adds the artifact and its attributes, which apply to all fighters except training dummies (`mob`). */
 export function withArtifact(fighters: readonly FighterSetup[], artifact?: ArtifactSetup): Side {
   if (!artifact) return { fighters };
   for (const { type, attrs } of fighters)

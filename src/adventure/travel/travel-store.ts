@@ -122,7 +122,8 @@ export class TravelStore extends FeatureModule {
       this.healthRatio = record.healthRatio ?? 0;
       this.energyRatio = record.energyRatio ?? 0;
       this.step = record.step ?? 0;
-      // The next step can also find loot. If its response was lost, don't show the earlier loot again.
+      // `lastLootResults` belongs to an earlier step. If the response to the latest step was lost, don't show the old
+      // loot again.
       if (this.step !== step) this.lastLootResults = null;
       this.restoreCharges = record.restoreCharges ?? 0;
       this.restoreLastClaimDay = record.restoreLastClaimDay ?? 0;

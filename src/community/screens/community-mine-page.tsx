@@ -57,7 +57,8 @@ const OwnPosts = observer(function OwnPosts() {
       async () => {
         if (!(await CommunityService.deletePost(id!))) return false;
         shownList.remove(id!);
-        // If the player had just changed the tab, `list` might have replaced `shownList` during the confirmation.
+        // If the player changed the tab just before, the list of the new tab might have loaded while the confirmation
+        // was open. It can contain the post, too.
         list.remove(id!);
         if (!list.posts.length && list.more) void list.refresh();
         communityStore.removePost(id!);

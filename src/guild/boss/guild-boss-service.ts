@@ -11,7 +11,7 @@ import {
 export const GuildBossService = {
   /** Returns whether there was a fight. */
   async attack(cfgId: number, skip = false) {
-    // A fight costs diamonds if the player has used the free ones on another device.
+    // If the player has used the free fights on another device, this one would cost diamonds.
     if (await guildStore.isFreeAttemptGone(() => guildStore.player.attentionBoss)) return false;
     const request = GuildBossAttackRequest.create({ skip, cfgId });
     return fight(request, GuildBossAttackResponse, {

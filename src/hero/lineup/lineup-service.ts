@@ -3,7 +3,10 @@ import type { Lineup } from './lineup';
 import { lineupStore } from './lineup-store';
 import { LineupUpdateRequest, LineupUpdateResponse } from './messages';
 
-/** While a lineup is being saved, the store still contains the previous one. */
+/**
+ * The number of saves that are still running. Until they end, the store contains the previous lineup, so `update` can't
+ * compare with it.
+ */
 let runningSaves = 0;
 
 export const LineupService = {

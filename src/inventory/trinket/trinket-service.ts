@@ -34,7 +34,7 @@ function upgrade(
   const owner = hero ?? characterStore;
   const { trinket: worn } = owner;
   return changeEquipment(async () => {
-    // The previous change might have upgraded or removed the trinket, for example after a second tap.
+    // The previous change might have upgraded or removed the trinket, for example if the player tapped twice.
     if (owner.trinket !== worn) return false;
     return perform(request, Response, 'dialog', { after: () => nextId && owner.setTrinket(nextId) });
   });

@@ -170,7 +170,6 @@ export class SolitaryStore extends FeatureModule {
     });
   }
 
-  /** False if all floors are cleared. */
   get hasNextFloor() {
     return resolve(SolitaryStageConfig).contains(this.stage + 1);
   }

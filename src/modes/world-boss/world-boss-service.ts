@@ -26,7 +26,7 @@ export const WorldBossService = {
   async attack(skip = false) {
     const id = worldBossStore.boss?.id;
     if (!id) return false;
-    // A fight costs diamonds if the player has used the free ones on another device.
+    // If the player has used the free fights on another device, this one would cost diamonds.
     if (await worldBossStore.isFreeAttemptGone(() => worldBossStore.challengeCost?.length === 0))
       return false;
     return fight(WorldBossAttackRequest.create({ id, skip }), WorldBossAttackResponse, {

@@ -113,8 +113,8 @@ export const condTrialTimes = qualifierFirst<boolean>(
 export const condInteract = qualifierFirst(CondType.interact, 'cfgId', ownCounter(CondType.interact), 1);
 export const condKillNpc = qualifierFirst(CondType.killNpc, 'cfgId', ownCounter(CondType.killNpc), 1);
 /**
- * `condKilledAt(npc, '<=', 60_000)` is met when the NPC was defeated at least 60 seconds ago. `checkKilledAt` explains
- * the operators.
+ * The operator doesn't compare the times: `condKilledAt(npc, '<=', 60_000)` is met when the NPC was defeated at least
+ * 60 seconds ago. See `checkKilledAt`.
  */
 export const condKilledAt = qualifierFirst(CondType.killedAt, 'cfgId', ownCounter(CondType.killedAt));
 

@@ -18,7 +18,7 @@ export function useGainTitle(gains: readonly AssetEntry[]) {
 }
 
 function ItemGainDialog({ cmds }: { cmds: readonly Cmd[] }) {
-  // Don't merge the gains: either 10 or 20 gold would show as 30 gold.
+  // Don't merge the gains, because they can be alternatives: "10 or 20 gold" would become "30 gold".
   const { gain } = new AssetList(cmds);
   return (
     <Dialog>

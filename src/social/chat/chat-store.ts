@@ -70,8 +70,8 @@ export class ChatStore extends FeatureModule {
     return [
       this.onResults((results) => this.applyResults(results)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
-      // After a reconnection, stores only reload by themselves if they have synchronized. This one can already contain
-      // messages before that, because notices load them. So load the missing ones here.
+      // Stores reload after a reconnection only if they have synchronized before. This one might not have, but can
+      // already contain messages that notices loaded. So load the messages that were missed while offline.
       onConnected(() => {
         if (!this.synced) void this.forceSyncData();
       }),

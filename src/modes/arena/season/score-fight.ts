@@ -21,7 +21,7 @@ export async function fightForScore<T extends FightResponse>(
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
-  // A fight costs a ticket if the player has used the free ones on another device.
+  // If the player has used the free fights on another device, this one would cost a ticket.
   if (await store.isFreeAttemptGone(() => store.freeTimesLeft > 0)) return false;
   // Read the old score now, because the store might load the new one during the playback.
   const before = store.score;

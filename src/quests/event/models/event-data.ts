@@ -164,7 +164,7 @@ export class PayDaysEventData {
     const counts = !isToday(this.countedAt) && conditionStore.satisfy(this.cfg.cond);
     return this.countedDays + (counts ? 1 : 0);
   }
-  /** The number of today. Earlier days only count if the player bought something on them. */
+  /** Today's number in the series of days: 1 plus the number of earlier days on which the player bought something. */
   get currentDay() {
     return this.countedDays + (isToday(this.countedAt) ? 0 : 1);
   }
