@@ -239,7 +239,7 @@ async function checkLongDialog(page: Page) {
   await dialog.waitFor({ state: 'detached' });
 }
 
-/** Libraries hide the focus ring of their elements, so check that ours is visible. */
+/** Libraries hide the browser's focus ring on their elements. Checks that the game shows its own. */
 async function checkFocusRing(page: Page, url: string, selector: string) {
   await visit(page, url);
   const element = page.locator(selector).last();

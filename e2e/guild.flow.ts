@@ -80,7 +80,7 @@ export default async function guild(flow: Flow) {
   await joinGuild(flow, cem);
   await flow.screenshot(ann, 'members');
 
-  // On a small phone, the member's rank in the guild doesn't leave less space for the name.
+  // On a small phone, the name is as wide as before: the member's rank moves to the next line.
   const name = member(ann, 'AnnabelleWinters').locator('.truncate');
   const { width } = (await name.boundingBox())!;
   await ann.setViewportSize({ width: 320, height: 568 });

@@ -101,8 +101,8 @@ const devCommands: Record<string, (params: Params) => unknown> = {
   },
   /**
    * {player?, part, fields}: changes the player's data of a feature. `part` is the name in `definePlayerData`, such as
-   * 'campaign'; `/dev/player` shows them all. The player must have opened the game before.
-   * Otherwise, the part is created and contains only these `fields`. Reload the page to see the changes.
+   * 'campaign'; `/dev/player` shows them all. Open the game once before, because the server then creates the complete
+   * data. Reload the page to see the changes.
    */
   part(params) {
     const { parts } = findPlayer(params);

@@ -12,7 +12,7 @@ export interface Buff {
   /** The fighter that added the buff. */
   readonly source: Fighter;
   readonly startRound: number;
-  /** The buff ends after this turn of its holder. */
+  /** The number of the holder's turn after which the buff ends. */
   endTurn: number;
   /** Damage that a shield can still absorb, or the number of hits until a `polymorph` buff ends. Otherwise unused. */
   remaining: number;

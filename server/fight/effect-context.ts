@@ -29,7 +29,7 @@ export interface EffectContext {
   skill?: SkillCfg;
   hit?: Hit;
   newBuff?: BuffCfg;
-  /** Only set before `newBuff` is added. An effect can then still give the buff to another fighter. */
+  /** Set for effects that run before `newBuff` is added. They can still give the buff to another fighter. */
   incoming?: {
     /** The fighter who adds the buff. */
     source: Fighter;

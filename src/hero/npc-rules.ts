@@ -12,7 +12,7 @@ interface NpcLook {
   heroId?: number | null;
 }
 
-/** An enemy with the attributes of a hero. */
+/** An enemy. With a `heroId`, it has the attributes of this hero. */
 export interface Mob {
   heroId?: number | null;
   level: number;

@@ -23,8 +23,9 @@ export function openDialogOnce(groupKey: string, render: DialogRender) {
 }
 
 /**
- * Checks whether a lazy-loaded dialog should still open. Call this on the tap, and the returned function after loading.
- * It returns false if the player has left the page, or if another dialog has opened or closed.
+ * Call this when the player taps a button that opens a lazy-loaded dialog. After loading, call the returned function:
+ * it returns false if the dialog should no longer open, because the player has left the page, or another dialog has
+ * opened or closed.
  */
 export function createDialogOpenCheck(element: Element) {
   const { top } = dialogManager;

@@ -77,8 +77,8 @@ export function tabDividerGradient(
 }
 
 /**
- * Returns the CSS clip path that hides the line along the tabs or, if `revealed` is true, shows it.
- * `align` is the side or center from which the line appears.
+ * Returns the CSS clip path that hides the line below the active tab or, if `revealed` is true, shows it. `align` is
+ * the side or center from which the line appears.
  */
 export function tabIndicatorClip(align: TabAlign, direction: ReadingDirection, revealed: boolean) {
   if (revealed) return 'inset(0)';

@@ -35,7 +35,7 @@ export class SkillService {
     return this.effectConfig.cfg(id);
   }
 
-  /** Only passive skills have permanent bonuses. Skills that only a newer client knows have none. */
+  /** Only passive skills have permanent bonuses. Ignores skills that only a newer client knows. */
   permanentAttrs(id: number): readonly AttrDelta[] {
     let attrs = this.permanentAttrsById.get(id);
     if (!attrs) {

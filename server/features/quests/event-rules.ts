@@ -40,7 +40,7 @@ export interface EventState {
   claimedAt: number;
   /** Number of claims and time of the last one, by stage id. */
   counts: Record<number, { count: number; at: number }>;
-  /** What this counts depends on the event, e.g. checked-in days or days with a payment. */
+  /** The player's progress. Depending on the event, it counts for example checked-in days or days with a payment. */
   reached: number;
   reachedAt: number;
   round: number;

@@ -42,7 +42,7 @@ function dailyShopSales(player: Player) {
   const saved = sales(player).daily;
   return saved?.resetAt === today ? saved : (sales(player).daily = newSales(today));
 }
-/** Unlike the other shops, the hero shop only resets its sales when the player refreshes it. */
+/** In the hero shop, players can buy the same goods again after a refresh. Other shops reset by themselves. */
 const heroShopSales = (player: Player) => (sales(player).hero ??= newSales());
 
 const recordOf = (player: Player, { counts, resetAt }: Sales) => ({

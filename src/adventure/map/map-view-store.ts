@@ -10,7 +10,10 @@ import type { MapMover, MapPosition } from './map-pan';
 
 const NO_GRID: MapGrid = { tiles: [], tileMap: new Map() };
 
-/** The smallest and largest height of a map row in px, before zooming. All current maps use the smallest. */
+/**
+ * The height of a map row in px, before zooming, is between these limits. Maps with many rows have higher ones, but all
+ * current maps use the minimum.
+ */
 const MIN_UNIT = 28;
 const MAX_UNIT = 56;
 /** Enlarges the world map, so that the long names of the regions fit. */

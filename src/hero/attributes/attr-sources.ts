@@ -14,7 +14,7 @@ interface AttrSources {
   /** `option` (1 to 11) selects the attributes that the gem raises. */
   gem(level: number, option: number): readonly AttrDelta[];
   gear(cfgIds: readonly number[]): readonly AttrDelta[];
-  /** Attributes of the character's gear, which are random for each piece. */
+  /** Attributes of the player character's gear, which are random for each piece. `gear` is for heroes. */
   identifiedGear(gears: readonly IdentifiedGear[]): readonly AttrDelta[];
   /** Bonuses for several pieces of the same gear set. */
   gearSets(cfgIds: readonly number[]): readonly AttrDelta[];

@@ -39,7 +39,9 @@ export class RuneTrack {
     return [x0 + share * (x1 - x0), y0 + share * (y1 - y0)];
   }
 
-  /** Returns the part of the line under the moving light, as an SVG path. It gets shorter at the end of the line. */
+  /**
+   * Returns the part of the line under the moving light, as an SVG path. This part is shorter at both ends of the line.
+   */
   litPart(start: number): string {
     const from = Math.min(Math.max(start, 0), this.length);
     const to = Math.min(start + STROKE_LENGTH, this.length);

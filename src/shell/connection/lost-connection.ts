@@ -33,7 +33,7 @@ export function hasBlockingDialog(code: ErrorCode) {
       CONNECTION_ERRORS.has(code) ||
       [ErrorCode.SERVER_FULL, ErrorCode.APP_VERSION_REQUIRES_UPDATE].includes(code)
     );
-  // Requests also fail with this general code if the server refuses the connection, so check whether there is one.
+  // If the server refuses the connection, requests fail with this general code, too. So check the connection.
   if (code === ErrorCode.ERROR) return isConnectionLost();
   // Before the user is in the game, no dialog reports a lost connection, so the caller must show the error.
   if (!authState.isPlayer || !CONNECTION_ERRORS.has(code)) return false;

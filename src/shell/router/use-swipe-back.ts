@@ -68,8 +68,7 @@ export function useSwipeBack(container: RefObject<HTMLElement | null>, options: 
     };
     const resetPages = (animations: readonly Animation[]) => {
       upper.style.zIndex = '';
-      // Hide the lower page again, unless it has become the current page in the meantime. Only the current page isn't
-      // `inert`.
+      // Hide the lower page again, unless it has become the current page in the meantime. All other pages are `inert`.
       lower.hidden = lower.hasAttribute('inert');
       for (const animation of animations) animation.cancel();
     };

@@ -37,7 +37,10 @@ export class ForcedDownload {
     makeFieldsObservable(this, 'failed', 'countdown');
   }
 
-  /** Starts only one download, even if the version is checked several times. */
+  /**
+   * Starts the update only once, even if the version is checked several times. Browsers reload the page instead of
+   * downloading.
+   */
   async begin() {
     if (!this.webBundle.forced || this.started) return;
     this.started = true;

@@ -70,7 +70,8 @@ export class UpdateManager implements UpdateManagerApi {
     const installed = await installedAppVersion();
     if (!installed || installed === BUILTIN_APP_VERSION) return;
     runInAction(() => (this.app = new VersionInfo(installed)));
-    // The new `app` lacks the data of earlier responses, so the next check must send a request.
+    // The new `app` doesn't know yet which update is available. Clear the cached response, so that the next check
+    // requests it again.
     this.check.reset();
     if (
       compareVersions(installed, BUILTIN_APP_VERSION) <= 0 ||

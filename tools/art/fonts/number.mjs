@@ -134,7 +134,7 @@ const GLYPHS = {
 const WIDTHS = { '+': 500, '-': 480, '%': 690, ',': 210, '.': 206, K: 520, M: 660, B: 500 };
 const THIN = { '%': 0.78, B: 0.86, M: 0.86, K: 0.92 };
 
-/** The outline of the pen: eight points of a rotated ellipse. */
+/** The outline of the pen's tip: eight points of a rotated ellipse. */
 const pen = (scale) =>
   Array.from({ length: 8 }, (_, i) => {
     const a = ((i + 0.5) * Math.PI) / 4;
