@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import '@/inventory/register';
 import '@/player/register';
 import { gearIdOf } from '@/inventory/gear/gear-tier';
@@ -8,7 +9,8 @@ import { identifiedGearStore } from '@/inventory/identified-gear/identified-gear
 import { GearIdentifiedPb } from '@/inventory/identified-gear/messages';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
-import { mount, settle } from '@/kit/testing/mount';
+import { mount, settle, type } from '@/kit/testing/mount';
+import { isReachable } from '@/kit/use-dialog-focus';
 import { NetError } from '@/net/net-error';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
@@ -47,4 +49,21 @@ test('the dialog for an offer closes if the gear was sold on another device', as
   expect(dialogManager.top).toBeDefined();
   await settle(() => identifiedGearStore.remove(['5']));
   expect(dialogManager.top).toBeUndefined();
+});
+
+test('the player cannot change the price while the gear is being listed', async () => {
+  const response = deferred<object | null>();
+  provide(RsocketClient, { request: () => response.promise } as unknown as RsocketClient);
+  const cfgId = gearIdOf(GearType.ring, 3);
+  identifiedGearStore.addOrUpdate([GearIdentifiedPb.create({ id: '6', cfgId, level: 1, attrs: [] })]);
+  const { find } = await mount(<DialogContainer />);
+  await settle(() => openAuctionListGearDialog(identifiedGearStore.findById('6')!));
+  await type(find<HTMLInputElement>('input')!, '100');
+  const canChange = () => isReachable(find('input')!);
+  expect(canChange()).toBe(true);
+  await settle(() => find('.dialog-footer button')!.click());
+  expect(canChange()).toBe(false);
+  await settle(() => response.resolve(null));
+  expect(canChange()).toBe(true);
+  await settle(() => dialogManager.dismissAll());
 });

@@ -16,6 +16,7 @@ import {
 import type { Dismiss } from '@/kit/dialog-manager';
 import { openDialog } from '@/kit/open-dialog';
 import { ScrollArea } from '@/kit/scroll-area';
+import { useAsyncAction } from '@/kit/use-async-action';
 import { useDismissWhen } from '@/kit/use-dismiss-when';
 import { AssetType, AuctionCurrency } from '@/proto-enums';
 import { AuctionService } from '../auction-service';
@@ -34,6 +35,10 @@ const AuctionListGearDialog = observer(function AuctionListGearDialog({
   const [typed, setTyped] = useState('');
   const price = parsePrice(typed);
   useDismissWhen(!identifiedGearStore.findById(gear.id), dismiss);
+  const [selling, sell] = useAsyncAction(async () => {
+    if (await AuctionService.create(AssetType.identifiedGear, AuctionCurrency.gold, price, gear))
+      dismiss(true);
+  });
   return (
     <Dialog>
       <DialogContent>
@@ -44,15 +49,11 @@ const AuctionListGearDialog = observer(function AuctionListGearDialog({
         <ScrollArea className="low:max-h-24">
           <IdentifiedGearSummary gear={gear} hideName />
         </ScrollArea>
-        <PriceForm price={typed} onPriceChange={setTyped} />
+        <div inert={selling}>
+          <PriceForm price={typed} onPriceChange={setTyped} />
+        </div>
         <DialogFooter>
-          <PrimaryButton
-            disabled={!price}
-            onClick={async () => {
-              if (await AuctionService.create(AssetType.identifiedGear, AuctionCurrency.gold, price, gear))
-                dismiss(true);
-            }}
-          >
+          <PrimaryButton disabled={!price} onClick={sell}>
             {t.ui.auction.list}
           </PrimaryButton>
         </DialogFooter>
