@@ -1,6 +1,8 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { navigateTo } from '@/core/navigation';
+import { ROUTES } from '@/core/routes';
 import { isHeroLockedForUse } from '@/hero/hero-lock';
 import { heroStore } from '@/hero/hero-store';
 import { HeroIconEntry } from '@/hero/ui/hero-icon-entry';
@@ -60,7 +62,11 @@ const HeroFuseEntry = observer(function HeroFuseEntry({
         hero={{ cfg: targetCfg, level: 1 }}
         selected={store.fuseCfg?.id === cfg.id}
         showName={false}
-        onClick={() => store.select(cfg)}
+        onClick={() => {
+          store.select(cfg);
+          // Remove the hero from the URL. Otherwise, its fusion would be selected again when the player changes tabs.
+          void navigateTo(ROUTES.TAB_HERO, { tab: 'fuse', action: 'replace' });
+        }}
       />
       <ProgressBar
         variant="compact"
