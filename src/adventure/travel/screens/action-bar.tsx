@@ -89,7 +89,7 @@ export function TravelActionBar() {
       <RollButton />
       <div className="flex flex-wrap items-center justify-end gap-3">
         <NoHealthHint />
-        <div className="flex gap-3">
+        <div className="flex gap-2">
           <RestoreButton />
           <WavesButton />
         </div>

@@ -73,7 +73,7 @@ export const TravelAutoSellPanel = observer(function TravelAutoSellPanel() {
       size="sm"
       variant="outline"
       className={mergeClassNames(
-        'min-w-0 shrink leading-tight whitespace-normal',
+        'h-auto min-h-9 min-w-0 shrink leading-tight whitespace-normal',
         QualityStyle.text(autoSellQuality),
       )}
       onClick={() => void openDialog(({ dismiss }) => <AutoSellDialog dismiss={dismiss} />)}
