@@ -24,9 +24,10 @@ export function IdentifySigilSelector({ cfg, choice, onChange }: IdentifySigilSe
     ...sigilTiers(cfg.tier).map(({ minQuality, sigilCost }) => ({ minQuality, sigilCount: sigilCost })),
   ];
   return (
-    <div className="flex items-center justify-between gap-2">
-      <span className="text-sm">{label}</span>
-      <div className="flex gap-2">
+    <div className="flex flex-wrap items-center gap-2">
+      {/* The row wraps only if the longest word doesn't fit beside the buttons. */}
+      <span className="w-min grow text-sm">{label}</span>
+      <div className="flex gap-1">
         {options.map((option) => {
           const { minQuality, sigilCount } = option;
           const chosen = minQuality === choice.minQuality;
