@@ -45,7 +45,13 @@ export default async function battle(flow: Flow) {
   const viewport = page.viewportSize()!;
   await page.setViewportSize({ width: 320, height: 568 });
   // Only checks that no other element covers the button.
-  await page.getByTestId('battle-auto-toggle').click({ trial: true });
+  const auto = page.getByTestId('battle-auto-toggle');
+  await auto.click({ trial: true });
+  await page.setViewportSize({ width: 640, height: 360 });
+  await flow.until(async () => {
+    const { x, width } = (await auto.boundingBox())!;
+    return x + width <= 640;
+  }, 'all controls fit on the screen in landscape orientation');
   await page.setViewportSize(viewport);
 
   await page.getByRole('button', { name: 'Close' }).click();
