@@ -24,6 +24,11 @@ export default async function expeditionAndSolitary(flow: Flow) {
   await tap(start);
   await tap(page.getByTestId('expedition-challenge'));
   await selectAll(page);
+  // On a phone in landscape orientation, the buttons must not cover the slots.
+  const portrait = page.viewportSize()!;
+  await page.setViewportSize({ width: 640, height: 360 });
+  await page.getByTestId('lineup-slots').getByRole('button').first().click({ trial: true });
+  await page.setViewportSize(portrait);
   await tap(page.getByTestId('lineup-confirm'));
   await skipBattle(page);
   await closeRewards(page);
@@ -43,7 +48,6 @@ export default async function expeditionAndSolitary(flow: Flow) {
   await page.touchscreen.tap(195, 10);
   const save = page.getByTestId('solitary-start');
   // On a phone in landscape orientation, the list of heroes must leave space for the buttons.
-  const portrait = page.viewportSize()!;
   await page.setViewportSize({ width: 600, height: 375 });
   await stableBox(save);
   await page.setViewportSize(portrait);
