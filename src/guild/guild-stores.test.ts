@@ -182,9 +182,15 @@ test('updates the boss after a fight, unless the store has loaded a newer state'
   expect(guildStore.player.challengeTimes).toBe(3);
 });
 
-test('starts no boss fight that looks free, but would cost diamonds after fights on another device', async () => {
-  responses.set(GuildBossAttackRequest, { results: { results: [] } });
-  responses.set(m.GuildDataRequest, { guild: { id: '50000' }, player: { challengeTimes: 2 } });
-  guildStore.update({ player: m.GuildPlayerPb.create({ challengeTimes: 0 }) });
-  expect(await GuildBossService.attack(1, true)).toBe(false);
-});
+test.each([
+  ['looks free', 0, 2],
+  ['looks cheaper than it is', 2, 3],
+])(
+  'starts no boss fight that %s, because the player has fought on another device',
+  async (_, shown, challengeTimes) => {
+    responses.set(GuildBossAttackRequest, { results: { results: [] } });
+    responses.set(m.GuildDataRequest, { guild: { id: '50000' }, player: { challengeTimes } });
+    guildStore.update({ player: m.GuildPlayerPb.create({ challengeTimes: shown }) });
+    expect(await GuildBossService.attack(1, true)).toBe(false);
+  },
+);

@@ -11,8 +11,8 @@ import {
 export const GuildBossService = {
   /** Returns whether there was a fight. */
   async attack(cfgId: number, skip = false) {
-    // If the player has used the free fights on another device, this one would cost diamonds.
-    if (await guildStore.isFreeAttemptGone(() => guildStore.player.attentionBoss)) return false;
+    // If the player has fought on another device, this fight could cost more than shown.
+    if (await guildStore.hasPriceChanged(() => guildStore.player.challengeTimes)) return false;
     const request = GuildBossAttackRequest.create({ skip, cfgId });
     return fight(request, GuildBossAttackResponse, {
       skip,
