@@ -15,17 +15,18 @@ const waitForArenaReload = (page: Page) =>
     ),
   );
 
-/** On a small phone, the names of the rewards don't break inside a word. */
-async function smallPhone(flow: Flow) {
-  const options = { viewport: { width: 320, height: 568 }, deviceScaleFactor: 2 };
-  const page = await flow.newPlayer('SmallDuelist', { level: 60 }, options);
+/** On a small phone, the names of rewards don't break inside a word. */
+async function smallPhone(flow: Flow, locale: string, rewards: string, diamond: string) {
+  const options = { viewport: { width: 320, height: 568 }, deviceScaleFactor: 2, locale };
+  const page = await flow.newPlayer(`Duelist ${locale}`, { level: 60 }, options);
   await page.goto('/game/tabs/arena');
-  await tap(page.getByRole('button', { name: 'Rewards', exact: true }));
-  const [diamond, points] = ['Diamond', 'Honor Points'].map((name) =>
-    page.getByRole('dialog').getByText(name, { exact: true }).first(),
+  await tap(page.getByRole('button', { name: rewards, exact: true }));
+  const name = page.getByRole('dialog').getByText(diamond, { exact: true }).first();
+  const { height } = await stableBox(name);
+  const lineHeight = await name.evaluate((element) =>
+    Number.parseFloat(getComputedStyle(element).lineHeight),
   );
-  const { height } = await stableBox(diamond!);
-  assert.equal((await stableBox(points!)).height, 2 * height);
+  assert.equal(Math.round(height / lineHeight), 1, diamond);
 }
 
 /** A player unlocks the arena, fights, claims a reward, and looks at the leaderboard. */
@@ -113,5 +114,6 @@ export default async function arena(flow: Flow) {
   await tap(page.getByTestId('leaderboard-type-entry-2'));
   await page.getByTestId('leaderboard-podium').getByTestId('player-entry').nth(2).waitFor();
   await flow.screenshot(page, 'leaderboard');
-  await smallPhone(flow);
+  await smallPhone(flow, 'en', 'Rewards', 'Diamond');
+  await smallPhone(flow, 'es', 'Recompensas', 'Diamante');
 }

@@ -76,7 +76,7 @@ export function CellCaption({ label, quality, className }: CellCaptionProps) {
       className={mergeClassNames(
         '@container w-full tracking-tight',
         isWiderThanTile
-          ? '-mx-1 w-[calc(100%+0.5rem)]'
+          ? '-mx-1 w-[calc(100%+0.5rem)] max-[330px]:-mx-1.5 max-[330px]:w-[calc(100%+0.75rem)]'
           : 'max-[330px]:-mx-1 max-[330px]:w-[calc(100%+0.5rem)]',
       )}
     >
