@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Flow } from './flow';
-import { loseResponse, tap } from './page-actions';
+import { loseResponse, stableBox, tap } from './page-actions';
 
 /** The brackets look like markup, but players must see them unchanged. */
 const LETTER = 'Meet me at [skill:x] and bring [me], will you?';
@@ -107,4 +107,9 @@ export default async function social(flow: Flow) {
     getComputedStyle(area.parentElement!, '::after').fontSize,
   ]);
   if (fonts[0] !== fonts[1]) throw new Error(`The font is ${fonts[0]}, but the height is for ${fonts[1]}`);
+
+  // On phones in landscape orientation, the first emoji must be on the screen.
+  await reader.setViewportSize({ width: 640, height: 320 });
+  await tap(reader.getByRole('button', { name: 'Insert emoji' }));
+  await stableBox(reader.getByRole('button', { name: '😀' }));
 }

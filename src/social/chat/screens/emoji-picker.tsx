@@ -25,7 +25,7 @@ export function EmojiPicker({ disabled, onPick }: EmojiPickerProps) {
         side="top"
         align="start"
         sideOffset={8}
-        className="grid max-h-64 w-80 grid-cols-8 overflow-y-auto p-2"
+        className="grid max-h-[min(16rem,var(--radix-popover-content-available-height))] w-80 grid-cols-8 overflow-y-auto p-2"
         // Stay open when the text input gets the focus.
         onFocusOutside={(event) => event.preventDefault()}
       >
