@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { Calendar } from './calendar';
 import { makeFieldsObservable } from './observable-fields';
-import { DAY_MS, SECOND_MS } from './time-units';
+import { SECOND_MS } from './time-units';
 import { sleep } from './timing';
 
 /**
@@ -64,24 +64,30 @@ class Clock {
 
   /**
    * Lowers the upper limit for how far the device's clock can be ahead of the server's. An old timestamp does no harm:
-   * its difference is larger, so the limit stays.
+   * its difference is larger, so the limit stays. Ignores 0 and NaN: the server has sent no timestamp then.
    */
   calibrate(pastServerTime: number) {
     const clockAhead = Date.now() - pastServerTime;
-    if (clockAhead < this.maxClockAhead) this.maxClockAhead = clockAhead;
+    if (pastServerTime > 0 && clockAhead < this.maxClockAhead) this.maxClockAhead = clockAhead;
   }
 
   /**
-   * Converts a server timestamp to device time if the device's clock is behind. If the clock seems to be ahead, returns
-   * the timestamp unchanged: the response of the server might just have arrived late.
+   * How far the device's clock is ahead of the server's, in ms. Negative if it is behind. A difference of a few seconds
+   * counts as 0: the response of the server might just have arrived late.
    */
-  toDeviceTime(serverTime: number) {
-    return serverTime + Math.min(this.maxClockAhead, 0);
+  private clockError() {
+    const { maxClockAhead } = this;
+    // Until the server has sent its first timestamp, `maxClockAhead` is infinite.
+    const isClearlyAhead = maxClockAhead > MAX_CLOCK_AHEAD_MS && maxClockAhead < Infinity;
+    return maxClockAhead < 0 || isClearlyAhead ? maxClockAhead : 0;
   }
 
-  /** The opposite of `toDeviceTime`. */
+  toDeviceTime(serverTime: number) {
+    return serverTime + this.clockError();
+  }
+
   toServerTime(deviceTime: number) {
-    return deviceTime - Math.min(this.maxClockAhead, 0);
+    return deviceTime - this.clockError();
   }
 
   /**
@@ -90,18 +96,20 @@ class Clock {
    */
   recentServerTime() {
     // Until the server has sent its first timestamp, `maxClockAhead` is infinite. Ignore it then.
-    const clockAhead = this.maxClockAhead < DAY_MS ? this.maxClockAhead : 0;
+    const clockAhead = this.maxClockAhead < Infinity ? this.maxClockAhead : 0;
     return Date.now() - clockAhead - MAX_CLOCK_AHEAD_MS;
   }
 
   /**
-   * Waits until the timestamp has also passed on the server. Call it before an action that becomes free then, such as
-   * the first vote of a day. Otherwise, the server might charge for it.
+   * Waits until the timestamp (in device time) has also passed on the server. Call it before an action that becomes free
+   * then, such as the first vote of a day. Otherwise, the server might charge for it.
    */
-  async waitUntilPassed(serverTime: number) {
+  async waitUntilPassed(deviceTime: number) {
+    // `deviceTime` already includes `clockError`.
+    const clockAhead = this.maxClockAhead - this.clockError();
     // The difference between the clocks can have grown since it was measured, so always wait a few seconds.
-    const clockAhead = Math.min(Math.max(this.maxClockAhead, MIN_WAIT_MS), MAX_CLOCK_AHEAD_MS);
-    const left = serverTime + clockAhead - Date.now();
+    const delay = Math.min(Math.max(clockAhead, MIN_WAIT_MS), MAX_CLOCK_AHEAD_MS);
+    const left = deviceTime + delay - Date.now();
     if (left > 0) await sleep(left);
   }
 

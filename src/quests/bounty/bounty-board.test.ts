@@ -4,7 +4,7 @@ import { ServerClock } from '@/core/server-clock';
 import { HOUR_MS } from '@/core/time-units';
 import type { Hero } from '@/hero/hero';
 import { RsocketClient } from '@/net/rsocket-client';
-import { FactionType } from '@/proto-enums';
+import { ClaimStatus, FactionType } from '@/proto-enums';
 import { autoSelect } from './bounty-heroes';
 import { BountyQuest, speedupPrice } from './bounty-quest';
 import { BountyService } from './bounty-service';
@@ -104,6 +104,16 @@ test.each([
     expect(requestTimes).toEqual([wait]);
   },
 );
+
+test('a quest that has not ended on the server is not free, even if the clock is an hour ahead', () => {
+  const [cfg] = resolve(BountyQuestConfig).cfgs;
+  const serverTime = Date.now() - HOUR_MS;
+  ServerClock.calibrate(serverTime);
+  const quest = new BountyQuest(cfg!, { id: 'a', startAt: serverTime - cfg!.duration + 1000 });
+  expect(quest.status).toBe(ClaimStatus.active);
+  vi.advanceTimersByTime(2000);
+  expect(quest.status).toBe(ClaimStatus.claimable);
+});
 
 test('finishing a quest early has a minimum price, and costs more if a lot of time remains', () => {
   expect(speedupPrice(1)).toEqual(speedupPrice(1000));

@@ -40,8 +40,9 @@ export class BountyQuest {
     return cfg && new BountyQuest(cfg, record);
   }
 
+  /** In device time. A claim costs diamonds if the quest hasn't ended on the server. */
   get endAt() {
-    return this.startAt + this.cfg.duration;
+    return ServerClock.toDeviceTime(this.startAt + this.cfg.duration);
   }
 
   get status() {

@@ -54,7 +54,8 @@ export const SummonService = {
   async themedVote(heroId: number, free: boolean) {
     // The server's clock can be behind the device's. Before the new day begins there, a vote would cost diamonds.
     if (free) {
-      await ServerClock.waitUntilPassed(Calendar.endOfDay(themedSummonStore.freeVotedAt));
+      const { freeVotedAt } = themedSummonStore;
+      await ServerClock.waitUntilPassed(ServerClock.toDeviceTime(Calendar.endOfDay(freeVotedAt)));
       if (await themedSummonStore.isFreeAttemptGone(() => !themedSummonStore.isFreeVoteUsed)) return false;
     }
     const request = themed.SummonThemedVoteRequest.create({ heroId });

@@ -7,6 +7,7 @@ import {
   CmdChangePlayerResultPb,
   CmdResultsPb,
 } from '@/alias/cmd-results';
+import { Calendar } from '@/core/calendar';
 import { provide, resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { MAX_CLOCK_AHEAD_MS, ServerClock } from '@/core/server-clock';
@@ -163,13 +164,17 @@ describe('a season of the themed summon', () => {
     },
   );
 
-  it("claims stop when the season ends on the server, even if the device's clock is late", async () => {
+  it.each([
+    ['a minute behind', -MINUTE_MS],
+    ['an hour ahead', HOUR_MS],
+  ])("claims stop when the season ends on the server, even if the device's clock is %s", async (_, ahead) => {
     const end = themedSeasonEnd(NOW);
-    vi.setSystemTime(end - 2 * MINUTE_MS);
-    ServerClock.calibrate(end - MINUTE_MS);
+    vi.setSystemTime(end - 2 * HOUR_MS + ahead);
+    ServerClock.calibrate(end - 2 * HOUR_MS);
     response = { data: season };
     await themedSummonStore.forceSyncData();
     const isClaimable = () => themedSummonStore.claimableSeason !== null;
+    vi.advanceTimersByTime(2 * HOUR_MS - MINUTE_MS);
     expect(isClaimable()).toBe(true);
     vi.advanceTimersByTime(MINUTE_MS);
     expect(isClaimable()).toBe(false);
@@ -181,6 +186,17 @@ describe('a season of the themed summon', () => {
     response = { data: { freeVotedAt: NOW } };
     expect(await SummonService.themedVote(EPIC_HERO, true)).toBe(false);
     expect([request.mock.calls.length, themedSummonStore.isFreeVoteUsed]).toEqual([1, true]);
+  });
+
+  it('offers no free vote before the new day begins on the server, even if the clock is an hour ahead', () => {
+    const midnight = Calendar.endOfDay(NOW) + 1;
+    vi.setSystemTime(midnight);
+    ServerClock.calibrate(midnight - HOUR_MS);
+    ServerClock.tick();
+    themedSummonStore.update({ freeVotedAt: NOW });
+    expect(themedSummonStore.isFreeVoteUsed).toBe(true);
+    vi.advanceTimersByTime(HOUR_MS);
+    expect(themedSummonStore.isFreeVoteUsed).toBe(false);
   });
 
   it('loads the votes at most once in five seconds', async () => {

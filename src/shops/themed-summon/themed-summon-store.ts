@@ -76,7 +76,7 @@ export class ThemedSummonStore extends FeatureModule {
   }
 
   get isFreeVoteUsed() {
-    return this.freeVotedAt >= Calendar.startOfDay(ServerClock.now);
+    return this.freeVotedAt >= Calendar.startOfDay(ServerClock.toServerTime(ServerClock.now));
   }
 
   get hasClaimableStage() {
@@ -120,7 +120,7 @@ export class ThemedSummonStore extends FeatureModule {
 
   updateVotes(votes?: Votes | null, free = false) {
     runInAction(() => {
-      if (free) this.freeVotedAt = Date.now();
+      if (free) this.freeVotedAt = ServerClock.toServerTime(Date.now());
       this.votes = votes ?? {};
     });
   }
