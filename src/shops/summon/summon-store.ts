@@ -43,16 +43,16 @@ export class SummonStore extends FeatureModule {
     return type === SummonType.premium ? this.freePremiumAt : 0;
   }
 
-  /** Returns 0 for types that are never free. */
+  /** In device time. Returns 0 for types that are never free. */
   nextFreeAt(type: SummonType) {
     const { freeCd } = resolve(SummonTypeConfig).cfg(type);
-    return freeCd && this.getFreeAt(type) + freeCd;
+    return freeCd && ServerClock.toDeviceTime(this.getFreeAt(type) + freeCd);
   }
 
   isFreeAvailable(type: SummonType) {
     const freeAt = this.nextFreeAt(type);
     // Don't use `synced` here. It is false during a reload, so the player would pay for a summon that is free.
-    return this.loaded && freeAt > 0 && ServerClock.now >= freeAt;
+    return this.loaded && freeAt !== 0 && ServerClock.now >= freeAt;
   }
 }
 

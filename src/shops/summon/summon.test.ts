@@ -49,11 +49,14 @@ describe('free summons', () => {
   };
 
   it.each([
-    [basic, 'freeBasicAt', 8 * HOUR_MS],
-    [premium, 'freePremiumAt', DAY_MS],
-  ])('a free summon of type %i becomes available after its waiting time', async (type, field, period) => {
+    ['a basic summon', basic, 'freeBasicAt', 8 * HOUR_MS, 0],
+    ['a premium summon', premium, 'freePremiumAt', DAY_MS, 0],
+    ['a basic summon on a device whose clock is ahead', basic, 'freeBasicAt', 8 * HOUR_MS, HOUR_MS],
+  ])('%s is free after its waiting time', async (_, type, field, period, clockAhead) => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
-    await load({ freeBasicAt: NOW, freePremiumAt: NOW, [field]: NOW - period + 2000 });
+    const now = NOW - clockAhead;
+    ServerClock.calibrate(now);
+    await load({ freeBasicAt: now, freePremiumAt: now, [field]: now - period + 2000 });
     vi.advanceTimersByTime(1999);
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
     vi.advanceTimersByTime(1);
