@@ -77,7 +77,7 @@ it.each([
   [990, '990(-10)', 'red'],
   [1000, '1000(0)', 'red'],
 ])('shows the new score %i as %s in %s', async (score, text, color) => {
-  arenaStore.update(season({ dailyTimes: 2 }));
+  arenaStore.update(season());
   const results = CmdResultsPb.create({
     results: [CmdAddItemResultPb.create({ item: { id: '1', cfgId: 10_001, count: 10 }, delta: 10 })],
   });
@@ -93,12 +93,6 @@ it.each([
   expect(dialog.querySelector('[data-testid=score-change]')!.className).toContain(color);
   expect(arenaStore.roles).toEqual([]);
   await settle(() => dialogManager.dismissAll());
-});
-
-test('uses no ticket for a fight that looks free, but whose attempt was used on another device', async () => {
-  arenaStore.update(season());
-  response = () => ({ arena: season({ dailyTimes: 2 }) });
-  expect([await ArenaService.challenge(0), request.mock.calls.length]).toEqual([false, 1]);
 });
 
 it.each([

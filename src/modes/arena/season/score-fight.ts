@@ -14,15 +14,16 @@ interface ScoreFightOptions<T> {
   onEnd(response: T): void;
 }
 
-/** Requests an arena fight and shows the rewards with the new score. Returns whether there was a fight. */
-export async function fightForScore<T extends FightResponse>(
+/**
+ * Requests an arena fight and shows the rewards with the new score. Returns false if the request fails. Don't reload the
+ * store before the fight: the server might choose new opponents, and the player would fight one they haven't seen.
+ */
+export function fightForScore<T extends FightResponse>(
   { store, texts }: Pick<SeasonArena, 'store' | 'texts'>,
   request: object,
   type: RecordClass<T>,
   { skip, scoreOf, onEnd }: ScoreFightOptions<T>,
 ) {
-  // If the player has used the free fights on another device, this one would cost a ticket.
-  if (await store.isFreeAttemptGone(() => store.freeTimesLeft > 0)) return false;
   // Read the old score now, because the store might load the new one during the playback.
   const before = store.score;
   let gains = new ResultSummary();
