@@ -3,6 +3,7 @@ import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { ErrorCode, NoticeChannel } from '@/proto-enums';
 import { logger } from './logger';
 
+/** How rewards are shown. `auto`: a few as a toast, many in a dialog. */
 export type CmdsDisplayMode = 'none' | 'toast' | 'auto' | 'dialog';
 export type NotifierLevel = 'info' | 'error' | 'success';
 

@@ -98,8 +98,14 @@ export function findDataErrors() {
   const loot = lootIds();
   for (const id of Object.keys({ ...FACTION_SHARDS, ...TRINKET_SHARDS }))
     if (!loot.includes(Number(id))) errors.push(`src/inventory/loot/loot-table.ts: no row for item ${id}`);
-  // Stop here: if loot is missing, the next line throws an error.
+  // Stop here: if a skill or loot is missing, the next lines throw an error.
   if (errors.length) return errors;
+
+  for (const { baseId, star, skills, activeLevels } of new HeroConfigService().cfgs)
+    if (skills.length !== activeLevels.length)
+      errors.push(
+        `src/hero/tables/hero-skill-rows.ts: ${skills.length} instead of ${activeLevels.length} skills for hero ${baseId} with ${star} stars`,
+      );
 
   const items = new ItemConfigService().cfgs.filter(({ type }) => type !== UseResultType.heroShard);
   const itemIds = items.map(({ id }) => id);
