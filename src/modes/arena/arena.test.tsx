@@ -6,14 +6,17 @@ import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
 import { CmdAddItemResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
+import { registerStoreStarter } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
+import { Lineup } from '@/hero/lineup/lineup';
+import { lineupStore } from '@/hero/lineup/lineup-store';
 import { currentTranslation } from '@/i18n-shared';
 import { DialogContainer } from '@/kit/dialog-container';
 import { dialogManager } from '@/kit/dialog-manager';
 import { mount, settle } from '@/kit/testing/mount';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { AssetType, ErrorCode } from '@/proto-enums';
+import { AssetType, ErrorCode, LineupType } from '@/proto-enums';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { ArenaService } from './arena-service';
 import { arenaStore } from './arena-store';
@@ -105,6 +108,23 @@ it.each([
   await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
   const button = document.querySelector<HTMLButtonElement>('[data-testid=arena-challenge]')!;
   expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
+});
+
+test('closes the lineup editor if a reload has replaced the opponent', async () => {
+  registerStoreStarter(async () => true);
+  lineupStore.update(new Lineup(LineupType.attack));
+  arenaStore.update(season());
+  const { find } = await mount(
+    <>
+      <DialogContainer />
+      <ArenaOpponentEntry opponent={arenaStore.roles[0]!} />
+    </>,
+  );
+  await settle(() => find('[data-testid=arena-challenge]')!.click());
+  await settle(() => arenaStore.update(season({ score: 1001 })));
+  expect(dialogManager.top?.dismissed).toBe(false);
+  await settle(() => arenaStore.update(season({ roles: [{ index: 0, mobId: MOB + 1, score: 1050 }] })));
+  expect(dialogManager.top?.dismissed ?? true).toBe(true);
 });
 
 test('shows a mob group as a player whose name, level and power never change', () => {

@@ -15,9 +15,6 @@ import { OpponentAvatar } from './opponent-avatar';
 /** Shows only the dot of the online status if there is no space for the text. */
 const SHRINK_TO_DOT = 'h-4 min-w-2 shrink flex-wrap overflow-hidden *:first:my-1';
 
-/** After a season, the player has to join the next one before fighting. */
-const isUnavailable = () => !arenaStore.seasonId;
-
 /** Without a `playerId`, the opponent is an NPC that looks like a player. */
 export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
   opponent: { index, playerId, mobId, score },
@@ -26,6 +23,11 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
 }) {
   const { t } = useTranslation();
   const view = NpcOpponent.getPlayerOrMob(t, playerId, mobId);
+  /** The season can end, and a reload can replace the opponents while the player edits the lineup. */
+  const isUnavailable = () =>
+    !arenaStore.roles.some(
+      (role) => role.index === index && role.playerId === playerId && role.mobId === mobId,
+    );
   return (
     <Section data-testid="arena-opponent">
       <SectionBody>
