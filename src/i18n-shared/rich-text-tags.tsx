@@ -7,7 +7,7 @@ import { enumPath } from './enum-tables';
 import type { LocaleIntl } from './locale-intl';
 import type { Translator } from './locale-table';
 import { richTextSource } from './rich-text-sources';
-import { describeSkillEffects, formatEffectList } from './skill-phrases';
+import { describeSkillEffects } from './skill-phrases';
 import { isTemplate } from './template';
 
 interface Texts {
@@ -85,8 +85,7 @@ export const RICH_TEXT_TAGS: Readonly<Record<string, RichTextTag>> = {
   round: ([count], { t }) => t.cfg.utils.round(numberArg(count)),
   skill: ([key, id], { t, intl }) => {
     if (key !== 'attrs') throw new Error(`Invalid skill effect key: ${key}`);
-    const effects = richTextSource('skillEffects')(numberArg(id));
-    return formatEffectList(t, intl, describeSkillEffects(t, intl, effects));
+    return intl.formatList(describeSkillEffects(t, intl, richTextSource('skillEffects')(numberArg(id))));
   },
   trunc: ([text = '', limit]) => truncateByDisplayWidth(text, limit),
 };

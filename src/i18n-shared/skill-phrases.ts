@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { type Attribute, type BuffType, EffectType, SkillCondType, ValueDeltaType } from '@/proto-enums';
 import type { SkillEffect } from '@/skills/effect-nodes';
-import { type LocaleIntl, createLocaleIntl } from './locale-intl';
+import type { LocaleIntl } from './locale-intl';
 import type { Translator } from './locale-table';
-import { isEnglish } from './text-tables';
 
 interface AttrDelta {
   attr: Attribute;
@@ -17,21 +16,8 @@ export function formatAttrDeltaText(t: Translator, { attr, type, value }: AttrDe
   return value > 0 ? up({ attr, type, value }) : down({ attr, type, value: -value });
 }
 
-const englishIntl = createLocaleIntl('en-US');
-
-/**
- * Joins skill effects or buff names: "A, B and C". If a language hasn't translated `cfg/utils.ts`, the effects are in
- * English, so the "and" is, too.
- */
-export const formatEffectList = (t: Translator, intl: LocaleIntl, items: readonly ReactNode[]) =>
-  (isEnglish(t.cfg.utils) ? englishIntl : intl).formatList(items);
-
 const buffNames = (t: Translator, intl: LocaleIntl, types: readonly BuffType[]) =>
-  formatEffectList(
-    t,
-    intl,
-    types.map((type) => t.cfg.buff[type]?.name ?? ''),
-  );
+  intl.formatList(types.map((type) => t.cfg.buff[type]?.name ?? ''));
 
 /** Describes an effect, or each effect of a group. */
 export function describeSkillEffect(t: Translator, intl: LocaleIntl, effect: SkillEffect): ReactNode[] {
@@ -47,10 +33,10 @@ export function describeSkillEffect(t: Translator, intl: LocaleIntl, effect: Ski
       const { cond, effects, others = [] } = effect;
       const inner = describeSkillEffects(t, intl, effects);
       if (cond.type === SkillCondType.classType) {
-        return [phrases.toClassType(cond.classType, formatEffectList(t, intl, inner))];
+        return [phrases.toClassType(cond.classType, intl.formatList(inner))];
       }
       if (cond.type === SkillCondType.hasBuff) {
-        return [phrases.toBuffTarget(buffNames(t, intl, cond.types), formatEffectList(t, intl, inner))];
+        return [phrases.toBuffTarget(buffNames(t, intl, cond.types), intl.formatList(inner))];
       }
       return [...inner, ...describeSkillEffects(t, intl, others)];
     }

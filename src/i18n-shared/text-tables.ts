@@ -11,15 +11,6 @@ export const namesById = <Id extends number>(names: Record<Id, string>): Names<I
 export const allowAnyKey = <T extends Record<string, string>>(texts: T) =>
   texts as T & Readonly<Record<string, string | undefined>>;
 
-const englishTables = new WeakSet<object>();
-
-export function markEnglish<T extends object>(table: T): T {
-  englishTables.add(table);
-  return table;
-}
-/** Also true if another language uses the English table because it has no translation. */
-export const isEnglish = (table: object) => englishTables.has(table);
-
 export interface NameDesc<T> {
   name: T;
   desc?: T;

@@ -23,7 +23,6 @@ import {
   setTranslation,
   toPlainText,
 } from '.';
-import { loadTable } from './languages';
 
 const render = (text: string) => renderToStaticMarkup(<RichText tpl={text} />);
 const DAY = 86_400_000;
@@ -57,7 +56,7 @@ describe('markup', () => {
     ['[player:7]', '[player:7]'],
   ])('%s is displayed as "%s"', (text, expected) => expect(render(text)).toBe(expected));
 
-  it('lists the effects of a skill in the language of their texts', async () => {
+  it('lists the effects of a skill', () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
       ({ type: EffectType.attr, delta: { attr, type, value } }) as const;
     registerRichText({
@@ -68,14 +67,9 @@ describe('markup', () => {
         { type: EffectType.buffImmunity, types: [BuffType.stun, BuffType.silence], classes: [] },
       ],
     });
-    const english =
-      'Speed increases by 1 point, Attack increased by 10%, Defense reduced by 5, and Immune to Stun and Silence';
-    expect(render('[skill:attrs:110021]')).toBe(english);
-    const spanish = resolveLanguage('es');
-    setTranslation(I18N_EN_US, spanish);
-    expect(render('[skill:attrs:110021]')).toBe(english);
-    setTranslation(await loadTable(spanish), spanish);
-    expect(render('[skill:attrs:110021]')).toContain('Aturdimiento y Silencio');
+    expect(render('[skill:attrs:110021]')).toBe(
+      'Speed increases by 1 point, Attack increased by 10%, Defense reduced by 5, and Immune to Stun and Silence',
+    );
   });
 });
 

@@ -1,8 +1,7 @@
 import { createTemplate } from '@/i18n-shared/template';
-import { markEnglish } from '@/i18n-shared/text-tables';
 
 /** Short descriptions of skill effects, such as "ATK increased by 10%". */
-export const utils = markEnglish({
+export const utils = {
   delta: {
     incr: createTemplate(
       '[enum:attribute.{attr}.name] increases by {value, plural, one {# point} other {# points}}',
@@ -22,4 +21,4 @@ export const utils = markEnglish({
   select: {
     rand: createTemplate('{1, plural, =1 {# random enemy} =6 {all enemies} other {# random enemies}}'),
   },
-});
+};
