@@ -85,10 +85,15 @@ function ChangePasswordDialog({ dismiss, email }: { dismiss: Dismiss; email?: st
   // Created outside the forms, so that the input stays and the countdown continues while the user switches between them.
   const form = useForm({ defaultValues: EMPTY });
   const sender = useCodeSender(AccountApi.changePasswordSendCode);
+  const selectMethod = (next: string) => {
+    // Removes the errors of the last attempt. Otherwise, the new fields would show errors while the user is typing.
+    form.reset(undefined, { keepValues: true });
+    setMethod(next);
+  };
   return (
     <FormDialog title={password.change} isCodeSent={sender.resendAt !== null}>
       {email && (
-        <Tabs value={method} onValueChange={setMethod}>
+        <Tabs value={method} onValueChange={selectMethod}>
           <TabsList className="h-auto w-full">
             <TabsTrigger
               value="current"
