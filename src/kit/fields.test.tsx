@@ -52,7 +52,7 @@ test('neither shortens nor reports the text while a character is being composed'
   expect([field.value, onName.mock.calls]).toEqual(['龍龍龍龍龍龍龍龍', [['龍龍龍龍龍龍龍龍']]]);
 });
 
-test('number fields ignore points and commas: "10.000" and "10,000" can mean 10000', async () => {
+test('number fields ignore letters, points and commas: "10.000" and "10,000" can mean 10000', async () => {
   const { find } = await mount(<Input type="number" />);
   const isIgnored = (character: string) => {
     const charCode = character.charCodeAt(0);
@@ -64,7 +64,8 @@ test('number fields ignore points and commas: "10.000" and "10,000" can mean 100
     });
     return !find('input')!.dispatchEvent(press);
   };
-  expect(['1', '.', ',', '-', '\r'].map(isIgnored)).toEqual([false, true, true, false, false]);
+  expect(['1', '٣', '-', '\r'].map(isIgnored)).toEqual([false, false, false, false]);
+  expect(['.', ',', 'a'].map(isIgnored)).toEqual([true, true, true]);
 });
 
 test('keeps a number within its limits and ignores an empty input', async () => {

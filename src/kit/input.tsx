@@ -14,12 +14,17 @@ export const FIELD_CLASS =
 const selectNumber = ({ target }: FocusEvent<HTMLInputElement>) =>
   requestAnimationFrame(() => target.matches(':focus') && target.select());
 
+/** Everything except digits, the minus sign and the Enter key. */
+const INVALID_CHARACTER = /[^\p{Nd}\r\n-]/u;
+
 /**
  * Blocks typed separators, because all numbers are whole: browsers read "10.000" as 10, and Safari can't read "10,000".
- * Pasted commas are allowed, because Chrome removes them.
+ * Also blocks letters, because Firefox shows them, but then can't read the number. Pasted texts can contain both: Chrome
+ * removes them.
  */
-const ignoreSeparator = (event: InputEvent<HTMLInputElement>) => {
-  if (event.data === ',' || event.data?.includes('.')) event.preventDefault();
+const blockInvalidCharacter = (event: InputEvent<HTMLInputElement>) => {
+  const { data } = event;
+  if (data?.length === 1 ? INVALID_CHARACTER.test(data) : data?.includes('.')) event.preventDefault();
 };
 
 export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'input'>) => (
@@ -28,7 +33,7 @@ export const InputBase = ({ type, dir, className, ...props }: ComponentProps<'in
     dir={dir ?? (type && LEFT_TO_RIGHT_TYPES.has(type) ? 'ltr' : undefined)}
     className={mergeClassNames(FIELD_CLASS, 'h-10 focus-visible:ring-2 focus-visible:ring-ring', className)}
     onFocus={type === 'number' ? selectNumber : undefined}
-    onBeforeInput={type === 'number' ? ignoreSeparator : undefined}
+    onBeforeInput={type === 'number' ? blockInvalidCharacter : undefined}
     {...props}
   />
 );

@@ -1,6 +1,9 @@
 const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
 
-/** Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. */
+/**
+ * Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. Also removes the commas of a
+ * pasted "10,000", which only Chrome can read.
+ */
 export function convertTypedDigitsToLatin() {
   addEventListener('beforeinput', (event) => {
     const { data, target, cancelable } = event;
@@ -8,8 +11,9 @@ export function convertTypedDigitsToLatin() {
       return;
     // The last four bits of the character code are the value of the digit: the Arabic 3 has the code 0x663.
     const latin = data.replace(ARABIC_AND_PERSIAN_DIGITS, (digit) => String(digit.charCodeAt(0) & 15));
-    if (latin === data) return;
+    const number = data.length > 1 ? latin.replaceAll(',', '') : latin;
+    if (number === data) return;
     event.preventDefault();
-    document.execCommand('insertText', false, latin);
+    document.execCommand('insertText', false, number);
   });
 }
