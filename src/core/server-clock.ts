@@ -23,7 +23,11 @@ class Clock {
   playerJoinedDays = 0;
   serverStartedDays = 0;
   private timer?: ReturnType<typeof setInterval>;
-  /** The device's clock is at most this many ms ahead of the server's. -500 means at least 500 ms behind. */
+  /**
+   * The device's clock is between `minClockAhead` and `maxClockAhead` ms ahead of the server's. Negative numbers mean
+   * that it is behind.
+   */
+  private minClockAhead = -Infinity;
   private maxClockAhead = Infinity;
 
   constructor() {
@@ -55,6 +59,7 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
+    this.minClockAhead = -Infinity;
     this.maxClockAhead = Infinity;
     runInAction(() => {
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
@@ -63,31 +68,30 @@ class Clock {
   }
 
   /**
-   * Lowers the upper limit for how far the device's clock can be ahead of the server's. An old timestamp does no harm:
-   * its difference is larger, so the limit stays. Ignores 0 and NaN: the server has sent no timestamp then.
+   * Improves the estimate of the clock difference with a server timestamp. The server created the timestamp after
+   * `earliest` (in device time), for example after the request was sent. Ignores 0 and NaN: the server has sent no
+   * timestamp then.
    */
-  calibrate(pastServerTime: number) {
-    const clockAhead = Date.now() - pastServerTime;
-    if (pastServerTime > 0 && clockAhead < this.maxClockAhead) this.maxClockAhead = clockAhead;
+  calibrate(pastServerTime: number, earliest = -Infinity) {
+    if (!(pastServerTime > 0)) return;
+    this.minClockAhead = Math.max(this.minClockAhead, earliest - pastServerTime);
+    this.maxClockAhead = Math.min(this.maxClockAhead, Date.now() - pastServerTime);
   }
 
   /**
-   * How far the device's clock is ahead of the server's, in ms. Negative if it is behind. A difference of a few seconds
-   * counts as 0: the response of the server might just have arrived late.
+   * How far the device's clock is ahead of the server's, in ms. Negative if it is behind. 0 if the clock might be right
+   * and the response of the server has only arrived late.
    */
-  private clockError() {
-    const { maxClockAhead } = this;
-    // Until the server has sent its first timestamp, `maxClockAhead` is infinite.
-    const isClearlyAhead = maxClockAhead > MAX_CLOCK_AHEAD_MS && maxClockAhead < Infinity;
-    return maxClockAhead < 0 || isClearlyAhead ? maxClockAhead : 0;
+  private get clockError() {
+    return Math.min(Math.max(this.minClockAhead, 0), this.maxClockAhead);
   }
 
   toDeviceTime(serverTime: number) {
-    return serverTime + this.clockError();
+    return serverTime + this.clockError;
   }
 
   toServerTime(deviceTime: number) {
-    return deviceTime - this.clockError();
+    return deviceTime - this.clockError;
   }
 
   /**
@@ -106,7 +110,7 @@ class Clock {
    */
   async waitUntilPassed(deviceTime: number) {
     // `deviceTime` already includes `clockError`.
-    const clockAhead = this.maxClockAhead - this.clockError();
+    const clockAhead = this.maxClockAhead - this.clockError;
     // The difference between the clocks can have grown since it was measured, so always wait a few seconds.
     const delay = Math.min(Math.max(clockAhead, MIN_WAIT_MS), MAX_CLOCK_AHEAD_MS);
     const left = deviceTime + delay - Date.now();

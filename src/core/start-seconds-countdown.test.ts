@@ -21,11 +21,15 @@ test.each([
   expect(seen).toEqual(expected);
 });
 
-test('corrects for a device clock that is behind', () => {
-  const serverNow = NOW + 10 * MINUTE_MS;
-  ServerClock.calibrate(serverNow);
+test.each([
+  ['corrects for a device clock that is behind', -10 * MINUTE_MS, 0],
+  ['corrects for a device clock that is ahead', 10 * MINUTE_MS, 0],
+  ['trusts a device clock that is right, even if the response of the server arrives late', 0, MINUTE_MS],
+])('%s', (_, clockAhead, delay) => {
+  vi.advanceTimersByTime(delay);
+  ServerClock.calibrate(NOW - clockAhead, NOW);
   const report = vi.fn();
-  startSecondsCountdown(serverNow + 3400, report)();
+  startSecondsCountdown(Date.now() - clockAhead + 3400, report)();
   expect(report).toHaveBeenCalledWith(3);
 });
 

@@ -2,6 +2,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { ServerClock } from '@/core/server-clock';
+import { SECOND_MS } from '@/core/time-units';
 import { ErrorNormalizer, parseJsonOrNull } from './error-normalizer';
 import { fetchWithTimeout } from './fetch-with-timeout';
 import { HostManager } from './host-manager';
@@ -58,9 +59,11 @@ export class HttpClient {
       body: meta.method === 'GET' ? undefined : JSON.stringify(toAlias(record)),
     };
     let response;
+    const sentAt = Date.now();
     try {
       response = await fetchWithTimeout(TIMEOUT_MS, url, init, async (fetched) => {
-        ServerClock.calibrate(Date.parse(fetched.headers.get('date') ?? ''));
+        // The header has no milliseconds, so it can be up to a second too early.
+        ServerClock.calibrate(Date.parse(fetched.headers.get('date') ?? ''), sentAt - SECOND_MS);
         const text = await fetched.text();
         // A public Wi-Fi can respond with its own login page and status 200. `JSON.parse` then throws, which counts as
         // a network error.

@@ -31,6 +31,7 @@ let count = 0;
  */
 export class MainChannel {
   readonly id = `connection-${++count}`;
+  readonly startedAt = Date.now();
   readonly opened: Promise<GameSocket | null>;
   socket?: GameSocket;
   private closed = false;

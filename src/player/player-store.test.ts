@@ -4,6 +4,7 @@ import { CmdChangePlayerResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import { provide, resolve } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { ServerClock } from '@/core/server-clock';
+import { HOUR_MS } from '@/core/time-units';
 import { ConnectionManager } from '@/net/connection-manager';
 import { HttpClient } from '@/net/http-client';
 import { RsocketClient } from '@/net/rsocket-client';
@@ -58,6 +59,14 @@ test('keeps loaded values until a result changes them', async () => {
 test('clears the data of the previous player', () => {
   playerStore.update(PlayerPb.create({ id: '8' }));
   expect(playerStore).toMatchObject({ id: '8', gold: 0, muteUntil: 0, avatarId: 110_101 });
+});
+
+test('knows how far the clock is ahead, because the server sends when the connection began', async () => {
+  const player = PlayerPb.create({ ...ACCOUNT, connectedAt: Date.now() - HOUR_MS });
+  const client = { connectionStartedAt: Date.now(), request: async () => ({ player }) };
+  provide(RsocketClient, client as unknown as RsocketClient);
+  await playerStore.forceSyncData();
+  expect(ServerClock.toDeviceTime(player.connectedAt!)).toBeGreaterThanOrEqual(client.connectionStartedAt);
 });
 
 test('signs out after a ban and ignores the rest of that result', async () => {

@@ -8,6 +8,7 @@ import { registerStore } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { ConnectionManager } from '@/net/connection-manager';
+import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { calcHeroCapacity, calcGearCapacity } from './bag-capacity';
 import { PlayerDataRequest, PlayerDataResponse, PlayerPb } from './messages';
@@ -92,13 +93,14 @@ export class PlayerStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
+    const { connectionStartedAt } = resolve(RsocketClient);
     const { player, serverStartedAt } = await this.sendRequest(
       PlayerDataRequest.create({}),
       PlayerDataResponse,
     );
     if (!player) return;
     this.update(player);
-    ServerClock.calibrate(this.connectedAt);
+    ServerClock.calibrate(this.connectedAt, connectionStartedAt);
     ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
 

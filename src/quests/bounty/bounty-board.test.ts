@@ -108,7 +108,7 @@ test.each([
 test('a quest that has not ended on the server is not free, even if the clock is an hour ahead', () => {
   const [cfg] = resolve(BountyQuestConfig).cfgs;
   const serverTime = Date.now() - HOUR_MS;
-  ServerClock.calibrate(serverTime);
+  ServerClock.calibrate(serverTime, Date.now());
   const quest = new BountyQuest(cfg!, { id: 'a', startAt: serverTime - cfg!.duration + 1000 });
   expect(quest.status).toBe(ClaimStatus.active);
   vi.advanceTimersByTime(2000);

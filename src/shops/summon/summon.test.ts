@@ -55,7 +55,7 @@ describe('free summons', () => {
   ])('%s is free after its waiting time', async (_, type, field, period, clockAhead) => {
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
     const now = NOW - clockAhead;
-    ServerClock.calibrate(now);
+    ServerClock.calibrate(now, Date.now());
     await load({ freeBasicAt: now, freePremiumAt: now, [field]: now - period + 2000 });
     vi.advanceTimersByTime(1999);
     expect([summonStore.isFreeAvailable(type), summonStore.attention]).toEqual([false, false]);
@@ -173,7 +173,7 @@ describe('a season of the themed summon', () => {
   ])("claims stop when the season ends on the server, even if the device's clock is %s", async (_, ahead) => {
     const end = themedSeasonEnd(NOW);
     vi.setSystemTime(end - 2 * HOUR_MS + ahead);
-    ServerClock.calibrate(end - 2 * HOUR_MS);
+    ServerClock.calibrate(end - 2 * HOUR_MS, Date.now());
     response = { data: season };
     await themedSummonStore.forceSyncData();
     const isClaimable = () => themedSummonStore.claimableSeason !== null;
@@ -194,7 +194,7 @@ describe('a season of the themed summon', () => {
   it('offers no free vote before the new day begins on the server, even if the clock is an hour ahead', () => {
     const midnight = Calendar.endOfDay(NOW) + 1;
     vi.setSystemTime(midnight);
-    ServerClock.calibrate(midnight - HOUR_MS);
+    ServerClock.calibrate(midnight - HOUR_MS, midnight);
     ServerClock.tick();
     themedSummonStore.update({ freeVotedAt: NOW });
     expect(themedSummonStore.isFreeVoteUsed).toBe(true);

@@ -4,4 +4,7 @@ import { CountdownChip } from '@/kit/countdown-chip';
 import { themedSeasonEnd } from '../themed-summon-config';
 
 /** Counts down to the end of the season, then to the end of the next one. */
-export const SeasonCountdown = observer(() => <CountdownChip endAt={themedSeasonEnd(ServerClock.now)} />);
+export const SeasonCountdown = observer(() => {
+  const end = themedSeasonEnd(ServerClock.toServerTime(ServerClock.now));
+  return <CountdownChip endAt={ServerClock.toDeviceTime(end)} />;
+});

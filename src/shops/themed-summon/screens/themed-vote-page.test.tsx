@@ -23,7 +23,7 @@ it.each([
   async (_, clockAhead) => {
     vi.useFakeTimers({ now: MIDNIGHT + SECOND_MS + clockAhead });
     ServerClock.initialize(0, 0);
-    ServerClock.calibrate(MIDNIGHT + SECOND_MS);
+    ServerClock.calibrate(MIDNIGHT + SECOND_MS, Date.now());
     themedSummonStore.update({ freeVotedAt: MIDNIGHT - HOUR_MS });
     /** Seconds after midnight on the server. */
     const votedAt: number[] = [];
