@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Input } from './input';
 import { InputOTP } from './input-otp';
+import { convertTypedDigitsToLatin } from './latin-digits';
 import { SliderWithInput } from './slider-with-input';
 import { mount, settle, type } from './testing/mount';
 import { TextInput } from './text-input';
@@ -66,6 +67,20 @@ test('number fields ignore letters, points and commas: "10.000" and "10,000" can
   };
   expect(['1', '٣', '-', '\r'].map(isIgnored)).toEqual([false, false, false, false]);
   expect(['.', ',', 'a'].map(isIgnored)).toEqual([true, true, true]);
+});
+
+convertTypedDigitsToLatin();
+test.each([
+  ['٣', '3'],
+  ['10,000', '10000'],
+  ['10 000 gold', '10000'],
+])('inserts the typed or pasted number %s as %s', async (data, inserted) => {
+  const { find } = await mount(<Input inputMode="numeric" />);
+  // jsdom doesn't support these two.
+  const insert = (document.execCommand = vi.fn());
+  const field = Object.assign(find('input')!, { inputMode: 'numeric' });
+  field.dispatchEvent(new InputEvent('beforeinput', { data, bubbles: true, cancelable: true }));
+  expect(insert).toHaveBeenLastCalledWith('insertText', false, inserted);
 });
 
 test('keeps a number within its limits and ignores an empty input', async () => {

@@ -19,8 +19,8 @@ const INVALID_CHARACTER = /[^\p{Nd}\r\n-]/u;
 
 /**
  * Blocks typed separators, because all numbers are whole: browsers read "10.000" as 10, and Safari can't read "10,000".
- * Also blocks letters, because Firefox shows them, but then can't read the number. Pasted texts can contain both: Chrome
- * removes them.
+ * Also blocks letters, because Firefox and Safari show them, but then can't read the number. `convertTypedDigitsToLatin`
+ * removes both from pasted texts.
  */
 const blockInvalidCharacter = (event: InputEvent<HTMLInputElement>) => {
   const { data } = event;

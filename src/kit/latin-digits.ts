@@ -1,8 +1,10 @@
 const ARABIC_AND_PERSIAN_DIGITS = /[٠-٩۰-۹]/g;
+/** Points stay, so that inputs refuse "10.000": it can mean 10 or 10000. */
+const IGNORED_IN_NUMBERS = /[^\d.-]/g;
 
 /**
- * Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. Also removes the commas of a
- * pasted "10,000", which only Chrome can read.
+ * Replaces typed Arabic and Persian digits, which inputs for numbers and codes don't accept. Also removes the separators
+ * of a pasted "10,000" or "10 000", which only Chrome can read.
  */
 export function convertTypedDigitsToLatin() {
   addEventListener('beforeinput', (event) => {
@@ -11,7 +13,7 @@ export function convertTypedDigitsToLatin() {
       return;
     // The last four bits of the character code are the value of the digit: the Arabic 3 has the code 0x663.
     const latin = data.replace(ARABIC_AND_PERSIAN_DIGITS, (digit) => String(digit.charCodeAt(0) & 15));
-    const number = data.length > 1 ? latin.replaceAll(',', '') : latin;
+    const number = data.length > 1 ? latin.replace(IGNORED_IN_NUMBERS, '') : latin;
     if (number === data) return;
     event.preventDefault();
     document.execCommand('insertText', false, number);
