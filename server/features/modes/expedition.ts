@@ -87,15 +87,16 @@ function runRecords(player: Player) {
   return {
     expedition: m.ExpeditionPb.create({ ...own, difficulty: difficulty ?? undefined }),
     heroes: Object.entries(wounds).map(([id, state]) => heroRecord(id, state)),
-    mobs: targets.map(({ heroId, ...target }) =>
-      m.ExpeditionTargetPb.create({
-        ...target,
+    mobs: targets.map((target) => {
+      const { heroId, star: _, ...fields } = target;
+      return m.ExpeditionTargetPb.create({
+        ...fields,
         cfgId: heroId,
         heroId: `${target.stage}${target.pos}`,
         maxEnergy: MAX_ENERGY,
         attrs: [],
-      }),
-    ),
+      });
+    }),
   };
 }
 
