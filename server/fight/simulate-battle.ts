@@ -120,11 +120,9 @@ export function simulateBattle(
   return BattlePb.create({
     meta,
     roles: fighters.map(toRolePb),
-    artifacts: sides.flatMap(([party, { artifact }]) => {
-      if (!artifact) return [];
-      const { cfgId, level, tier } = artifact;
-      return [BattleArtifactPb.create({ party, cfgId, level, tier, energy: 0, maxEnergy: MAX_ENERGY })];
-    }),
+    artifacts: sides.flatMap(([party, { artifact }]) =>
+      artifact ? [BattleArtifactPb.create({ party, ...artifact, energy: 0, maxEnergy: MAX_ENERGY })] : [],
+    ),
     results,
     winner: fight.winner,
   });

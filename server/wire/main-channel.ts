@@ -24,6 +24,7 @@ import { countPlayTime } from '../rules/owned';
 import { refuse } from '../world/refusal';
 import { findPlayerByUser, findUserByAccessToken, findUserById, type User } from '../world/users';
 import { type Player, world } from '../world/world';
+import { keepDeclaredFields } from './declared-fields';
 import { applyFault } from './faults';
 import { handleRequestError } from './request-errors';
 import { handleRequest, findRoute } from './routes';
@@ -122,7 +123,7 @@ export const isOnline = (player: Player) => connectionsOf(player).length > 0;
 export function push(player: Player, message: object) {
   const { path } = recordMeta(message);
   const payload = {
-    data: Buffer.from(cborCodecFactory.createCodec(null).encode(message)),
+    data: Buffer.from(cborCodecFactory.createCodec(null).encode(keepDeclaredFields(message))),
     metadata: encodeCompositeMetadata([[ROUTING, encodeRoute(path)]]),
   };
   for (const { socket } of connectionsOf(player))

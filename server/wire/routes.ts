@@ -4,6 +4,7 @@ import { ErrorCode } from '@/proto-enums';
 import { refuse } from '../world/refusal';
 import type { User } from '../world/users';
 import { type Player, world } from '../world/world';
+import { keepDeclaredFields } from './declared-fields';
 import { applyFault } from './faults';
 
 interface Caller {
@@ -86,5 +87,5 @@ export async function handleRequest(path: string, request: object, caller: Calle
   const response = findRoute(path).handle(request, caller);
   world().saveSoon();
   if (responseDelay) await sleep(responseDelay);
-  return response ?? {};
+  return keepDeclaredFields(response ?? {});
 }

@@ -14,7 +14,7 @@ import {
 } from '@/proto-enums';
 import { heroes } from '../../rules/owned';
 import { type TestPlayer, addTestPlayer, createWorldWithPlayer } from '../../testing';
-import { setModerator } from './board';
+import { community, setModerator } from './board';
 
 const { general, feedback, announcement } = CommunityBoard;
 
@@ -67,6 +67,18 @@ test('a board is loaded in pages, and the first one starts with pinned posts', a
   expect(first).toEqual(['official', 'Hello', 'Number 2', 'Number 1']);
   const found = await listPosts(ann, { boardType: general, q: 'NUMBER 1' });
   expect(found.posts!.map(({ content }) => content)).toEqual(['Number 1']);
+});
+
+test('other players receive only the declared fields of a saved post', async () => {
+  const { id } = await createPost(ann);
+  Object.assign(
+    community().posts.find((post) => post.id === id)!,
+    { readers: [ann.player.id] },
+  );
+  const { posts } = await listPosts(bob, { boardType: general });
+  const read = posts!.find((post) => post.id === id);
+  expect(read).toMatchObject({ content: 'Hello' });
+  expect(read).not.toHaveProperty('readers');
 });
 
 test('players can see which posts they have liked, added to their favorites or written', async () => {

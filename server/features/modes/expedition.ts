@@ -87,16 +87,15 @@ function runRecords(player: Player) {
   return {
     expedition: m.ExpeditionPb.create({ ...own, difficulty: difficulty ?? undefined }),
     heroes: Object.entries(wounds).map(([id, state]) => heroRecord(id, state)),
-    mobs: targets.map((target) => {
-      const { heroId, star: _, ...fields } = target;
-      return m.ExpeditionTargetPb.create({
-        ...fields,
+    mobs: targets.map(({ heroId, ...target }) =>
+      m.ExpeditionTargetPb.create({
+        ...target,
         cfgId: heroId,
         heroId: `${target.stage}${target.pos}`,
         maxEnergy: MAX_ENERGY,
         attrs: [],
-      });
-    }),
+      }),
+    ),
   };
 }
 
