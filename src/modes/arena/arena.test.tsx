@@ -110,7 +110,10 @@ it.each([
   expect([!!button.querySelector('.asset-price'), button.disabled]).toEqual([price || closed, closed]);
 });
 
-test('closes the lineup editor if a reload has replaced the opponent', async () => {
+test.each([
+  ['a reload has replaced the opponent', { roles: [{ index: 0, mobId: MOB + 1, score: 1050 }] }],
+  ['the season has ended', { seasonId: 0 }],
+])('closes the lineup editor if %s', async (_, change) => {
   registerStoreStarter(async () => true);
   lineupStore.update(new Lineup(LineupType.attack));
   arenaStore.update(season());
@@ -123,7 +126,7 @@ test('closes the lineup editor if a reload has replaced the opponent', async () 
   await settle(() => find('[data-testid=arena-challenge]')!.click());
   await settle(() => arenaStore.update(season({ score: 1001 })));
   expect(dialogManager.top?.dismissed).toBe(false);
-  await settle(() => arenaStore.update(season({ roles: [{ index: 0, mobId: MOB + 1, score: 1050 }] })));
+  await settle(() => arenaStore.update(season(change)));
   expect(dialogManager.top?.dismissed ?? true).toBe(true);
 });
 

@@ -25,6 +25,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
   const view = NpcOpponent.getPlayerOrMob(t, playerId, mobId);
   /** The season can end, and a reload can replace the opponents while the player edits the lineup. */
   const isUnavailable = () =>
+    !arenaStore.seasonId ||
     !arenaStore.roles.some(
       (role) => role.index === index && role.playerId === playerId && role.mobId === mobId,
     );
