@@ -15,18 +15,20 @@ const waitForArenaReload = (page: Page) =>
     ),
   );
 
-/** On a small phone, the names of rewards don't break inside a word. */
-async function smallPhone(flow: Flow, locale: string, rewards: string, diamond: string) {
+/** On a small phone, the names of rewards don't break inside a word. `lines`: the expected number of lines by name. */
+async function smallPhone(flow: Flow, locale: string, rewards: string, lines: Record<string, number>) {
   const options = { viewport: { width: 320, height: 568 }, deviceScaleFactor: 2, locale };
   const page = await flow.newPlayer(`Duelist ${locale}`, { level: 60 }, options);
   await page.goto('/game/tabs/arena');
   await tap(page.getByRole('button', { name: rewards, exact: true }));
-  const name = page.getByRole('dialog').getByText(diamond, { exact: true }).first();
-  const { height } = await stableBox(name);
-  const lineHeight = await name.evaluate((element) =>
-    Number.parseFloat(getComputedStyle(element).lineHeight),
-  );
-  assert.equal(Math.round(height / lineHeight), 1, diamond);
+  for (const [name, expected] of Object.entries(lines)) {
+    const caption = page.getByRole('dialog').getByText(name, { exact: true }).first();
+    const { height } = await stableBox(caption);
+    const lineHeight = await caption.evaluate((element) =>
+      Number.parseFloat(getComputedStyle(element).lineHeight),
+    );
+    assert.equal(Math.round(height / lineHeight), expected, name);
+  }
 }
 
 /** A player unlocks the arena, fights, claims a reward, and looks at the leaderboard. */
@@ -114,6 +116,6 @@ export default async function arena(flow: Flow) {
   await tap(page.getByTestId('leaderboard-type-entry-2'));
   await page.getByTestId('leaderboard-podium').getByTestId('player-entry').nth(2).waitFor();
   await flow.screenshot(page, 'leaderboard');
-  await smallPhone(flow, 'en', 'Rewards', 'Diamond');
-  await smallPhone(flow, 'es', 'Recompensas', 'Diamante');
+  await smallPhone(flow, 'en', 'Rewards', { Diamond: 1, 'Honor Points': 2 });
+  await smallPhone(flow, 'es', 'Recompensas', { Diamante: 1 });
 }

@@ -23,6 +23,7 @@ import {
   setTranslation,
   toPlainText,
 } from '.';
+import { loadTable } from './languages';
 
 const render = (text: string) => renderToStaticMarkup(<RichText tpl={text} />);
 const DAY = 86_400_000;
@@ -56,7 +57,7 @@ describe('markup', () => {
     ['[player:7]', '[player:7]'],
   ])('%s is displayed as "%s"', (text, expected) => expect(render(text)).toBe(expected));
 
-  it('lists the effects of a skill', () => {
+  it('lists the effects of a skill', async () => {
     const delta = (attr: Attribute, type: ValueDeltaType, value: number) =>
       ({ type: EffectType.attr, delta: { attr, type, value } }) as const;
     registerRichText({
@@ -70,6 +71,9 @@ describe('markup', () => {
     expect(render('[skill:attrs:110021]')).toBe(
       'Speed increases by 1 point, Attack increased by 10%, Defense reduced by 5, and Immune to Stun and Silence',
     );
+    const spanish = resolveLanguage('es');
+    setTranslation(await loadTable(spanish), spanish);
+    expect(render('[skill:attrs:110021]')).toContain('Aturdimiento y Silencio');
   });
 });
 
