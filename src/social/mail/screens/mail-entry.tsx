@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { MouseEvent } from 'react';
-import { AttentionDot } from '@/attention/attention-dots';
+import { AttentionDot, GuidedBadge } from '@/attention/attention-dots';
 import { useTranslation } from '@/i18n-shared';
 import { TimeFormat } from '@/i18n-shared/time-format';
 import { mergeClassNames } from '@/kit/class-names';
@@ -22,10 +22,12 @@ const STATUS_CLASSES: Readonly<Record<MailStatus, string>> = {
 interface MailEntryProps {
   mail: MailRecord;
   selected: boolean;
+  /** Whether the onboarding guide marks this mail. */
+  guided: boolean;
   onClick(event: MouseEvent<HTMLElement>): void;
 }
 
-export const MailEntry = observer(function MailEntry({ mail, selected, onClick }: MailEntryProps) {
+export const MailEntry = observer(function MailEntry({ mail, selected, guided, onClick }: MailEntryProps) {
   const { t } = useTranslation();
   const { status } = mail;
   return (
@@ -57,6 +59,7 @@ export const MailEntry = observer(function MailEntry({ mail, selected, onClick }
         {t.enum.mailStatus[status]}
       </span>
       <AttentionDot value={mail.attention} />
+      <GuidedBadge value={guided} />
     </div>
   );
 });

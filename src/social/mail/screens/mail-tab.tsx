@@ -9,6 +9,7 @@ import { VirtualList } from '@/kit/virtual-list';
 import { ConnectionManager } from '@/net/connection-manager';
 import { PageContent } from '@/page';
 import { useInfiniteScroll } from '@/page/use-infinite-scroll';
+import { onboardingGuide } from '@/shell/guide/onboarding-guide';
 import { useNewRecords } from '../../use-new-records';
 import { mailStore } from '../mail-store';
 import { MailDetail } from './mail-detail';
@@ -41,6 +42,10 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
   const index = selectedMail ? mails.indexOf(selectedMail) : 0;
   const id = selectedMail?.id ?? '';
   if (id !== selection.id || index !== selection.index) setSelection({ id, index });
+
+  // The guide leads to the next mail that the player has to open. In an open mail, it marks the button "Claim" instead.
+  const leadsToMail = onboardingGuide.guidedFabMailAttention && !selectedMail?.attention;
+  const guidedMail = leadsToMail ? mails.find(({ attention }) => attention) : undefined;
 
   // If new mail has arrived since the mailbox was last open, select the newest mail.
   const open = !hidden && resolve(ConnectionManager).connected;
@@ -77,6 +82,7 @@ export const MailTab = observer(function MailTab({ hidden }: { hidden: boolean }
               key={mail.id}
               mail={mail}
               selected={mail === selectedMail}
+              guided={mail === guidedMail}
               onClick={({ currentTarget }) => {
                 setSelection({ id: mail.id, index: place });
                 // Opening a mail reduces the height of the list, which could hide the selected entry.
