@@ -36,18 +36,31 @@ export async function deleteBundles({ keep = [] }: { keep?: readonly (string | n
   }
 }
 
-/** Downloads the bundle of a version if it's missing. `full` selects the full bundle instead of the incremental one. */
-export async function fetchBundle(info: VersionInfo, full = false): Promise<boolean> {
+async function download(info: VersionInfo, full: boolean) {
+  const { latest, url, fullUrl } = info;
   try {
-    if ((await LiveUpdate.getDownloadedBundleIds()).includes(info.latest)) return true;
-    const url = full ? info.fullUrl || info.url : info.url || info.fullUrl;
-    await LiveUpdate.download(info.latest, url, (progress) => info.setProgress(progress));
-    return true;
+    if (!(await LiveUpdate.getDownloadedBundleIds()).includes(latest))
+      await LiveUpdate.download(latest, full ? fullUrl || url : url || fullUrl, (progress) =>
+        info.setProgress(progress),
+      );
+    return latest;
   } catch (error) {
     logger.warn('Failed to download bundle', error);
     await eventBus.emit('error', ErrorCode.APP_UPDATE_FAILED_TO_DOWNLOAD);
-    return false;
+    return null;
   }
+}
+
+let running: Promise<string | null> | undefined;
+
+/**
+ * Downloads the bundle of the latest version if it's missing. `full` selects the full bundle instead of the incremental
+ * one. Calls during a download wait for it instead of starting another one. Returns the id of the downloaded bundle: by
+ * then, an even newer version can be the latest. Returns null if the download fails.
+ */
+export function fetchBundle(info: VersionInfo, full = false) {
+  running ??= download(info, full).finally(() => (running = undefined));
+  return running;
 }
 
 /** Starts a bundle. Deletes all others except the current one, which the native app restores if the start fails. */

@@ -69,7 +69,8 @@ export class ForcedDownload {
       logger.warn('Forced asset update missing download url');
       return this.fail();
     }
-    if (!(await fetchBundle(webBundle))) {
+    const bundleId = await fetchBundle(webBundle);
+    if (!bundleId) {
       this.failures++;
       if (this.failures < FORCE_DOWNLOAD_MAX_ATTEMPTS) this.scheduleRetry();
       else this.fail();
@@ -77,7 +78,7 @@ export class ForcedDownload {
     }
     this.failures = 0;
     try {
-      await applyBundle(webBundle.latest);
+      await applyBundle(bundleId);
     } catch (error) {
       logger.warn('Failed to apply forced asset update', error);
       this.fail();

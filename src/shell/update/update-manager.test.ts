@@ -234,3 +234,12 @@ it('downloads the full bundle if the user has chosen it', async () => {
   await manager.updateVersion(manager.asset, true);
   expect(device.log[0]).toBe('download https://cdn/full');
 });
+
+it('does not start a second download while one is running, even if a newer version appears', async () => {
+  const { asset } = manager;
+  asset.update({ latest: '2.0.0', url: 'https://cdn/2.0.0' });
+  const first = manager.updateVersion(asset);
+  asset.update({ latest: '2.0.1', url: 'https://cdn/2.0.1' });
+  await Promise.all([first, manager.updateVersion(asset)]);
+  expect([...new Set(device.log)]).toEqual(['download https://cdn/2.0.0', 'select 2.0.0', 'reload']);
+});

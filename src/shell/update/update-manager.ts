@@ -159,9 +159,10 @@ export class UpdateManager implements UpdateManagerApi {
   /** `full` installs the full bundle instead of the incremental one. */
   async updateVersion(info: VersionInfo, full = false) {
     if (!isNative) return reloadApp();
-    if (!(await fetchBundle(info, full))) return;
+    const bundleId = await fetchBundle(info, full);
+    if (!bundleId) return;
     try {
-      await applyBundle(info.latest);
+      await applyBundle(bundleId);
     } catch (error) {
       logger.warn('Failed to apply asset update', error);
       await eventBus.emit('error', ErrorCode.APP_UPDATE_FAILED_TO_DOWNLOAD);
