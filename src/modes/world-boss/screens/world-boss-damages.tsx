@@ -18,7 +18,7 @@ interface WorldBossDamagesProps {
 
 export const WorldBossDamages = observer(function WorldBossDamages({
   bossId,
-  sort = (damages) => damages,
+  sort = (damages) => damages.toSorted((a, b) => a.rank - b.rank),
   enlargeFirst = false,
 }: WorldBossDamagesProps) {
   const { t } = useTranslation();
