@@ -10,7 +10,7 @@ export async function startTrainingFight({ positions, artifact }: Lineup, isDraw
   const [pos0, pos1, pos2, pos3, pos4, pos5] = positions;
   const lineup = LineupDrillSlotsPb.create({ pos0, pos1, pos2, pos3, pos4, pos5 });
   const response = await sendRequest(
-    LineupDrillRequest.create({ lineup, artifact, skip: false }),
+    LineupDrillRequest.create({ lineup, artifact: artifact ?? undefined, skip: false }),
     LineupDrillResponse,
   );
   if (!response?.battle || !isDrawerOpen()) return false;
