@@ -105,7 +105,7 @@ const skill = (round: number, role: number) =>
       EffectAddBuffResultPb.create({
         type: EffectType.addBuff,
         effectId: 10_010_007,
-        id: round * 100 + role,
+        id: `${round * 100 + role}`,
         roleId: role + 1,
         cfgId: 10_010_008,
         endTurn: round + 3,

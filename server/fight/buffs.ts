@@ -6,7 +6,7 @@ import type { Fight } from './fight';
 import type { Fighter } from './fighter';
 
 export interface Buff {
-  readonly id: number;
+  readonly id: string;
   readonly cfg: BuffCfg;
   readonly holder: Fighter;
   /** The fighter that added the buff. */
@@ -123,7 +123,7 @@ export function addBuff(
     if (replaced) removeBuffs(fight, holder, [replaced]);
     buff = {
       ...basics,
-      id: fight.nextBuffId++,
+      id: String(fight.nextBuffId++),
       startRound: fight.round,
       endTurn,
       remaining,

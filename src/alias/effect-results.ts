@@ -1,6 +1,6 @@
 /** Everything that happens in a battle, as a tree of events in the order of playback. */
 
-import { baseType, boolean, number, numbers, records, subtype } from '@/net/record';
+import { baseType, boolean, number, records, subtype, text, texts } from '@/net/record';
 import { type BattleParty, EffectType } from '@/proto-enums';
 
 const onRole = { effectId: number('b'), roleId: number('c'), value: number('d') };
@@ -18,7 +18,7 @@ export class EffectAddBuffResultPb extends subtype(
   {
     ...marker,
     /** Id of this buff instance. If the fighter already has it, only `endTurn` changes. */
-    id: number('c'),
+    id: text('c'),
     roleId: number('d'),
     cfgId: number('e'),
     endTurn: number('f'),
@@ -88,7 +88,7 @@ export class EffectChangeBuffResultPb extends subtype(
   EffectResultPb,
   'EffectChangeBuffResultPb',
   EffectType.changeBuff,
-  { ...marker, id: number('c'), endTurn: number('d') },
+  { ...marker, id: text('c'), endTurn: number('d') },
 ) {}
 
 export class EffectClearBuffResultPb extends subtype(
@@ -99,7 +99,7 @@ export class EffectClearBuffResultPb extends subtype(
     ...marker,
     roleId: number('c'),
     /** If empty, all buffs of the fighter are removed. */
-    buffIds: numbers('d'),
+    buffIds: texts('d'),
   },
 ) {}
 

@@ -4,7 +4,7 @@ import type { BuffCfg } from '@/skills/effect-nodes';
 import { SkillService } from '@/skills/skill-service';
 
 export interface BattleBuff {
-  readonly id: number;
+  readonly id: string;
   readonly cfgId: number;
   readonly cfg: BuffCfg;
   /** The buff ends after this turn of the fighter. */

@@ -73,7 +73,7 @@ export class BattleRole implements CardHandles {
       : this.buffs.concat(toBattleBuff(result) ?? []);
   }
 
-  removeBuff(id: number) {
+  removeBuff(id: string) {
     this.buffs = this.buffs.filter((buff) => buff.id !== id);
   }
 
