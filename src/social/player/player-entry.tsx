@@ -55,7 +55,8 @@ export const PlayerAvatarButton = observer(function PlayerAvatarButton({
 export const PlayerName = observer(function PlayerName({ id }: { id: string }) {
   const { t } = useTranslation();
   const { deleted, name } = playerCache.getPlayer(id);
-  return deleted ? <s>{t.ui.player.deleted}</s> : <bdi>{name || '…'}</bdi>;
+  // Senders of automatic messages have no name.
+  return deleted ? <s>{t.ui.player.deleted}</s> : <bdi>{name || (isRealId(id) && '…')}</bdi>;
 });
 
 export const PlayerNameLevel = observer(({ id }: { id: string }) => (

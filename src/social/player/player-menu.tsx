@@ -17,6 +17,7 @@ import { pressProps } from '@/kit/press-props';
 import { type PlayerMenuContext, playerActionRows } from './player-actions';
 import { PlayerBadges, PlayerSummary } from './player-badges';
 import { playerCache } from './player-cache';
+import { isRealId } from './player-id';
 
 interface PlayerMenuProps {
   playerId: string;
@@ -77,13 +78,13 @@ const PlayerMenuDrawer = observer(function PlayerMenuDrawer({
   );
 });
 
-/** Opens the player menu when its child is tapped. */
+/** Opens the player menu when its child is tapped. Deleted players and the senders of automatic messages have no menu. */
 export const PlayerMenu = observer(function PlayerMenu({
   playerId,
   context,
   children,
 }: PlayerMenuProps & { children: ReactElement }) {
-  if (playerCache.getPlayer(playerId).deleted) return children;
+  if (!isRealId(playerId) || playerCache.getPlayer(playerId).deleted) return children;
   return (
     <Slot.Root
       {...pressProps((event) => {

@@ -69,7 +69,7 @@ export const ChatMessageRow = observer(function ChatMessageRow({ chat }: ChatPro
             isOwn && 'flex-row-reverse',
           )}
         >
-          {!isPrivate && (
+          {!isPrivate && isRealId(fromId) && (
             <span className="min-w-0 text-sm text-foreground">
               <PlayerNameLevel id={fromId} />
             </span>
