@@ -21,7 +21,7 @@ const HEADER_ASSETS = [AssetType.diamond, AssetType.gold];
 
 const Offers = observer(function Offers() {
   return (
-    <div className="grid grid-cols-3 gap-x-3 gap-y-8">
+    <div className="grid grid-cols-3 gap-x-2 gap-y-8 pt-3">
       {solitaryStore.offers.map(({ cfg, limit, count }) => (
         <StoreEntryCard
           key={cfg.id}
