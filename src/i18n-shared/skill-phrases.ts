@@ -13,7 +13,7 @@ interface AttrDelta {
 export function formatAttrDeltaText(t: Translator, { attr, type, value }: AttrDelta): ReactNode {
   const { incr, decr, incrBy, decrBy } = t.cfg.utils.delta;
   const [up, down] = type === ValueDeltaType.flat ? [incr, decr] : [incrBy, decrBy];
-  return value > 0 ? up({ attr, type, value }) : down({ attr, type, value: -value });
+  return value > 0 ? up({ attr, type, value }) : down({ attr, type, value: Math.abs(value) });
 }
 
 const buffNames = (t: Translator, intl: LocaleIntl, types: readonly BuffType[]) =>
