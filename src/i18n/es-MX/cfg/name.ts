@@ -5,7 +5,7 @@ export const name = playerNames({
     Iván Mila Natasha Karina Kira Sasha Anya Larry Tamara Luka
     Ryan Nikita Máximo Felipe Selina Dia Nicolás Natalia Tatiana Zoya
     Milena Darwin Juliana Tania Nadia Margarita Catalina Sonia Anisha Daryl
-    Katia Violeta Marlon Jaime Fidel Anya Miguel Dio Jack Cloe
+    Katia Violeta Marlon Jaime Fidel Anya Mijaíl Dio Jack Cloe
     Nicolás Lucas Ella Megan Kayla Landon Zoe Allie Catalina Kelly
     Catalina Nicole Rebeca Katie Maya Alexa Timoteo Ariana Seth Alejandro
     Angelina Melanie Leonor Mía María Damián Melisa Georgia Catalina Febe
