@@ -25,7 +25,7 @@ export const event: typeof english.event = toNameDescTable({
   1015: ['Compra acumulada limitada', ''],
   1016: [
     'Compra acumulada diária',
-    'Atinga o valor de compra para resgatar recompensas. Atualiza diariamente.',
+    'Atinja o valor de compra para resgatar recompensas. Atualiza diariamente.',
   ],
   1017: ['Pacote diário', 'Resgate pacotes bônus. Atualiza diariamente.'],
   1018: [
