@@ -189,7 +189,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'wenn {who} {state} ist',
     buff: 'wenn {who} {buff} hat',
-    ownBuff: 'solange {buff} besteht',
+    ownBuff: 'solange der Effekt {buff} besteht',
     class: 'wenn das Ziel der Klasse {class} angehört',
     hpBelow: 'wenn {who} weniger als {percent} LP hat',
     hpAbove: 'wenn {who} mehr als {percent} LP hat',

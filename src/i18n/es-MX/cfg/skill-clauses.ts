@@ -176,7 +176,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'si {who.who} está {state}',
     buff: 'si {who.who} tiene {buff}',
-    ownBuff: 'mientras dure {buff}',
+    ownBuff: 'mientras dure el efecto {buff}',
     class: 'contra unidades {class}',
     hpBelow: 'si {who.who} tiene menos de {percent} de PV',
     hpAbove: 'si {who.who} tiene más de {percent} de PV',

@@ -10,7 +10,7 @@ export const customTexts: typeof english.customTexts = {
   110841:
     '<basicAttackBecomes>: inflige <atkDamage:2> a <weakestEnemies:1>; tiene un <percent:3> de probabilidad de infligir <percent:4> de daño adicional',
   111111:
-    'Inflige <atkDamage:2> a <randomEnemies:1>, y convierte <percent:3> de ese daño en [buff:shield4]; mientras dure [buff:shield4], el ataque siempre es un Golpe Crítico y también quita <percent:5> del PV actual de <randomEnemies:4> (sin exceder <times:6> el ATQ)',
+    'Inflige <atkDamage:2> a <randomEnemies:1>, y convierte <percent:3> de ese daño en [buff:shield4]; mientras dure el escudo, el ataque siempre es un Golpe Crítico y también quita <percent:5> del PV actual de <randomEnemies:4> (sin exceder <times:6> el ATQ)',
   120441: 'Cuando un aliado queda petrificado o congelado, restaura <points:1> de Energía',
   130411:
     'Inflige <atkDamage:1> a <backEnemies>; tiene un <percent:2> de probabilidad de Petrificar el objetivo durante <rounds:3>, y aumenta la Precisión de todos los aliados en <percent:4> durante <rounds:5>',

@@ -183,7 +183,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'si {who} est {state}',
     buff: 'si {who} porte {buff}',
-    ownBuff: 'tant que dure {buff}',
+    ownBuff: "tant que dure l'effet {buff}",
     class: 'si la cible est de la classe {class}',
     hpBelow: 'si {who.hp} sont sous {percent}',
     hpAbove: 'si {who.hp} sont au-dessus de {percent}',

@@ -163,7 +163,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'se {who.who} è {state}',
     buff: 'se {who.who} ha {buff}',
-    ownBuff: 'finché dura {buff}',
+    ownBuff: "finché dura l'effetto {buff}",
     class: 'contro la classe {class}',
     hpBelow: 'se {who.who} ha meno del {percent} dei PV',
     hpAbove: 'se {who.who} ha più del {percent} dei PV',

@@ -8,7 +8,7 @@ export const customTexts: typeof english.customTexts = {
   110841:
     '<basicAttackBecomes>: infligge <atkDamage:2> a <weakestEnemies:1> e ha il <percent:3> di probabilità di infliggere il <percent:4> di danni in più',
   111111:
-    "Infligge <atkDamage:2> a <randomEnemies:1> e ne trasforma il <percent:3> in [buff:shield4]; finché dura [buff:shield4], l'attacco è sempre critico e toglie anche il <percent:5> dei PV attuali a <randomEnemies:4> (fino a <times:6> l'attacco)",
+    "Infligge <atkDamage:2> a <randomEnemies:1> e ne trasforma il <percent:3> in [buff:shield4]; finché dura lo scudo, l'attacco è sempre critico e toglie anche il <percent:5> dei PV attuali a <randomEnemies:4> (fino a <times:6> l'attacco)",
   120441: 'Quando un alleato viene pietrificato o congelato, ottiene <points:1> di energia',
   130411:
     'Infligge <atkDamage:1> a <backEnemies>, ha il <percent:2> di probabilità di pietrificare il bersaglio per <rounds:3> e aumenta la precisione di tutti gli alleati del <percent:4> per <rounds:5>',

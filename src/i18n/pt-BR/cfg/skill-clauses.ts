@@ -171,7 +171,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'se {who.who} está {state}',
     buff: 'se {who.who} tem {buff}',
-    ownBuff: 'enquanto durar {buff}',
+    ownBuff: 'enquanto durar o efeito {buff}',
     class: 'contra {class}',
     hpBelow: 'se {who.who} tem menos de {percent} do PV',
     hpAbove: 'se {who.who} tem mais de {percent} do PV',

@@ -8,7 +8,7 @@ export const customTexts: typeof english.customTexts = {
   110841:
     '<basicAttackBecomes>: contra <weakestEnemies:1>, causa <atkDamage:2>, tem <percent:3> de chance de causar <percent:4> de dano adicional',
   111111:
-    'Contra <randomEnemies:1>, causa <atkDamage:2> e converte <percent:3> desse dano em [buff:shield4]; enquanto durar [buff:shield4], o ataque é sempre crítico e também tira <percent:5> do PV atual de <randomEnemies:4> (não excedendo <times:6> o ataque)',
+    'Contra <randomEnemies:1>, causa <atkDamage:2> e converte <percent:3> desse dano em [buff:shield4]; enquanto durar o escudo, o ataque é sempre crítico e também tira <percent:5> do PV atual de <randomEnemies:4> (não excedendo <times:6> o ataque)',
   120441: 'Quando um aliado é petrificado ou congelado, restaura {1} de Energia',
   130411:
     'Contra <backEnemies>, causa <atkDamage:1>, tem <percent:2> de chance de petrificar o alvo por <rounds:3>, aumenta a precisão de todos os aliados em <percent:4> por <rounds:5>',

@@ -186,7 +186,7 @@ export const clauses: SkillClauses = {
   conditions: {
     state: 'dacă {who.who} {state}',
     buff: 'dacă {who.who} are {buff}',
-    ownBuff: 'cât timp durează {buff}',
+    ownBuff: 'cât timp durează efectul {buff}',
     class: 'împotriva clasei {class}',
     hpBelow: 'dacă {who.who} are sub {percent} PV',
     hpAbove: 'dacă {who.who} are peste {percent} PV',

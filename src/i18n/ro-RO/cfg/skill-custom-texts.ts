@@ -8,7 +8,7 @@ export const customTexts: typeof english.customTexts = {
   110841:
     '<basicAttackBecomes>: țintește <weakestEnemies:1>, provoacă <atkDamage:2> și are o șansă de <percent:3> să provoace daune suplimentare de <percent:4>',
   111111:
-    'Țintește <randomEnemies:1>, provoacă <atkDamage:2> și transformă în [buff:shield4] <percent:3> din ele; cât timp durează [buff:shield4], atacul este mereu critic și ia în plus <percent:5> din PV actual (cel mult <times:6> atacul) de la <randomEnemies:4>',
+    'Țintește <randomEnemies:1>, provoacă <atkDamage:2> și transformă în [buff:shield4] <percent:3> din ele; cât timp durează scutul, atacul este mereu critic și ia în plus <percent:5> din PV actual (cel mult <times:6> atacul) de la <randomEnemies:4>',
   120441: 'Când un aliat este pietrificat sau înghețat, primește <points:1> de energie',
   130411:
     'Țintește <backEnemies>, provoacă <atkDamage:1>, are o șansă de <percent:2> să pietrifice ținta timp de <rounds:3> și crește precizia tuturor aliaților cu <percent:4> timp de <rounds:5>',
