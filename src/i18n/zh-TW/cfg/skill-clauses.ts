@@ -6,6 +6,7 @@ const change = '{amount.points}{what}';
 
 export const clauses: SkillClauses = {
   ...chineseGrammar,
+  chance: (percent, all) => `有${percent}機率${all.join('，')}`,
   finish: (text) =>
     text
       // In "restores its HP by 10% of its max HP", leave out the second "its".
