@@ -13,7 +13,7 @@ export function CountLabel({ label, small = false }: { label: string; small?: bo
   return (
     <span className={small ? 'text-box-xs' : long ? 'text-box-sm' : undefined}>
       {text}
-      {count && ' '}
+      {label.slice(text.length, label.length - count.length)}
       {count && <span className="whitespace-nowrap">{count}</span>}
     </span>
   );
