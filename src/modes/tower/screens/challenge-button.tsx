@@ -15,7 +15,7 @@ export const TowerChallengeButton = observer(function TowerChallengeButton() {
   return (
     <BattleButton
       // Narrower than usual, because the row contains four other elements.
-      className="px-2.5"
+      className="px-2.5 max-[360px]:px-1.5"
       bounce={guided || attention}
       disabled={times <= 0}
       data-testid="tower-challenge"

@@ -22,7 +22,7 @@ export const TowerFloorEntry = observer(function TowerFloorEntry({ id }: { id: n
     <div
       data-testid={`tower-floor-${id}`}
       className={mergeClassNames(
-        'mb-1.5 flex items-center gap-1 rounded-md border p-2 sm:gap-2',
+        'mb-1.5 flex items-center gap-1 rounded-md border p-2 max-[360px]:gap-0.5 sm:gap-2',
         cleared
           ? 'border-white/15 bg-black/60'
           : 'border-primary bg-black/70 shadow-[0_0_12px_var(--primary)]',
@@ -46,7 +46,7 @@ export const TowerFloorEntry = observer(function TowerFloorEntry({ id }: { id: n
           </span>
         </>
       )}
-      <QualityTile quality={null} borderClass="z-1" className="w-12 shrink-0">
+      <QualityTile quality={null} borderClass="z-1" className="w-12 min-w-7">
         {/* The enemy is at the end of the row and faces its start. */}
         <Icon icon={getFirstMob(cfg.mob).icon} autoMirror={false} className="rounded-md ltr:-scale-x-100" />
       </QualityTile>
