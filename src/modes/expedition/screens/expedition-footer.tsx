@@ -33,8 +33,9 @@ export const ExpeditionFooter = observer(function ExpeditionFooter({
         claimed={claimed}
         onClick={({ id }) => ExpeditionService.claim(id)}
       />
-      <div className="flex items-start justify-center gap-3">
+      <div className="flex items-start justify-center gap-3 max-[330px]:gap-1.5">
         <SkipBattleToggle
+          className="max-[330px]:px-1.5"
           id="expedition-skip-battle"
           label={t.ui.expedition.skipBattle}
           team={LineupType.expedition}
