@@ -77,7 +77,7 @@ export const TeamArenaTeamSection = observer(function TeamArenaTeamSection({
       subtitle={<TeamMemberCount count={team.memberCount ?? 0} />}
       contentClassName="gap-0"
       footer={<TeamActions team={team} />}
-      footerClassName="gap-3"
+      footerClassName="gap-3 max-[330px]:gap-2"
     >
       <TeamMemberRows members={members} status="detail" />
     </SectionEntry>
