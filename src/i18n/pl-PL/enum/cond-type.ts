@@ -59,7 +59,7 @@ export const condType = enumTemplates(CondType, {
   vipExp: 'Zdobądź {target} EXP VIP',
   paidId:
     'Kup „[cfg:payment.{cfgId}.name]” {target} {target, plural, one {raz} few {razy} many {razy} other {raza}}',
-  playTime: 'Online przez {target}',
+  playTime: 'Czas online: {target}',
   shopBuy:
     '[enum:shopType.{shopType}]: zrób {target} {target, plural, one {zakup} few {zakupy} many {zakupów} other {zakupu}}',
   time: '{timeType, select, 2 {Graj przez [readable:{target}]} other {W określonym czasie}}',
