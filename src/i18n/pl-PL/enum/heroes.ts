@@ -85,7 +85,7 @@ export const quality = enumTexts(Quality, {
   rare: 'Niebieski',
   epic: 'Fioletowy',
   legendary: 'Pomarańczowy',
-  artifact: 'Czerwony',
+  artifact: 'Mityczny',
 });
 
 export const lineupType = enumTexts(LineupType, {
