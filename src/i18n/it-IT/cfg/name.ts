@@ -111,5 +111,5 @@ export const name = playerNames({
       Trama Richiamo Eletto Sapere Saggio
     `,
   ],
-  join: (first, second) => second + ' ' + first,
+  join: (first, second) => second + first,
 });

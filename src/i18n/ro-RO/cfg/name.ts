@@ -111,5 +111,5 @@ export const name = playerNames({
       Țesătură Chemare Ales Știință Înțelept
     `,
   ],
-  join: (first, second) => second + ' ' + first,
+  join: (first, second) => second + first,
 });
