@@ -21,7 +21,7 @@ export const featureType = enumNames(FeatureType, {
   leaderBoard: ['Classifica'],
   lineup: ['Formazione'],
   achievement: ['Obiettivi'],
-  diamondStore: ['Negozio di diamanti', 'Acquista diamanti'],
+  diamondStore: ['Negozio di diamanti', ''],
   store: ['Negozio'],
   summonHero: ['Evocazione eroi'],
   bounty: ['Taglie'],

@@ -21,7 +21,7 @@ export const featureType = enumNames(FeatureType, {
   leaderBoard: ['Clasament'],
   lineup: ['Formație'],
   achievement: ['Realizări'],
-  diamondStore: ['Magazin de diamante', 'Cumpără diamante'],
+  diamondStore: ['Magazin de diamante', ''],
   store: ['Magazin'],
   summonHero: ['Invocare eroi'],
   bounty: ['Recompensă'],
