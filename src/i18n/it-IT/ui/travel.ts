@@ -2,7 +2,7 @@ import { createTemplate } from '@/i18n-shared/template';
 import type * as english from '@/i18n/en-US/ui/travel';
 
 export const travel: typeof english.travel = {
-  autoSell: 'Vendita auto',
+  autoSell: 'Vendita autom.',
   autoSellTitle: 'Vendita automatica',
   autoSellDescription: "L'equipaggiamento della qualità scelta o inferiore viene venduto appena lo trovi.",
   autoSellOff: 'No',

@@ -2,7 +2,7 @@ import { createTemplate } from '@/i18n-shared/template';
 import type * as english from '@/i18n/en-US/ui/travel';
 
 export const travel: typeof english.travel = {
-  autoSell: 'Vânzare auto',
+  autoSell: 'Vânzare autom.',
   autoSellTitle: 'Vânzare automată',
   autoSellDescription: 'Echipamentul de calitatea aleasă sau mai slabă se vinde de îndată ce îl găsești.',
   autoSellOff: 'Oprit',
