@@ -17,7 +17,9 @@ test.each([
   // Without rules of its own, a language uses the English ones.
   ['nl-NL', 'Stormfeather', 'Storm-feather'],
   ['it-IT', 'equipaggiamento leggendario', 'equi-pag-gia-mento leg-gen-da-rio'],
+  ['pl-PL', 'Podstawowe przyzwanie', 'Pod-sta-wowe przy-zwa-nie'],
   ['ru-RU', 'Очки экспедиции', 'Очки экс-пе-ди-ции'],
+  ['ru-RU', 'Подтвердить восстановление', 'Под-твер-дить вос-ста-нов-ле-ние'],
   ['vi-VN', 'Nghiêng ngả', 'Nghiêng ngả'],
   ['zh-CN', '先知印记碎片', '先+知印+记碎+片'],
 ])('hyphenates names in %s: "%s" becomes "%s"', (locale, text, parts) => {

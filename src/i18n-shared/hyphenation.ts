@@ -10,13 +10,18 @@ const INSEPARABLE_CONSONANTS: Readonly<Record<string, string>> = {
   fil: 'n[gy]',
   fr: `${PAIRS}|gn|qu`,
   id: 'n[gy]',
-  it: `s(?:${PAIRS}|[cfpt](?![lrh]))|${PAIRS}|gn|gl(?=i)|qu`,
+  it: `s(?:${PAIRS}|[b-dfglmnpt](?![lrh]))|${PAIRS}|gn|gl(?=i)|qu`,
   ms: 'n[gy]',
-  pl: '[bdgkpt](?:l|r(?!z))|ch|[csdr]z|[csz]j|dź|dż',
+  pl: '[bdgkpt](?:l|r(?!z))|[bgkpt]rz|ch|[csdr]z|[csz]j|dź|dż',
   pt: `${PAIRS}|[ln]h|[gq]u(?=[ei])`,
   ro: PAIRS,
   ru: '[бгкп][лр]|[дт]р|.[ьъ]',
   tr: NO_PAIR,
+};
+/** A syllable ends after these prefixes. For example, a hyphen can follow "Pod" in the Polish word "Podstawowe". */
+const PREFIXES: Readonly<Record<string, string>> = {
+  pl: 'auto|bez|do|na(?!d)|nad|nie|od|po(?!d)|pod|prze(?!d)|przed|przy|roz|wy|za(?!kt)',
+  ru: 'бе[зс]|во[зс]|вы|до|за|и[зс]|на(?!д)|над|не|об|от|пере|по(?!д)|под|пред|при|про|ра[зс]|со',
 };
 const VOWELS: Readonly<Record<string, string>> = { pl: 'aąeęioóuy', ru: 'аеёиоуыэюя' };
 const LATIN_VOWELS = 'aáàâãăeéèêëiíìîïıoóòôõöuúùûü';
@@ -55,7 +60,12 @@ function createHyphenation(language: string): Hyphenate {
   }
   const vowels = VOWELS[language] ?? LATIN_VOWELS;
   const consonant = `(?:${inseparable}|(?!${inseparable})[^${vowels}])`;
-  const syllable = new RegExp(`${consonant}*[${vowels}]+(?:${consonant}(?![${vowels}]))*`, 'giu');
+  // Not before "l", "n" and similar letters, because words such as "Полночь" don't have the prefix "По".
+  const prefixEnd = `(?<=^(?:${PREFIXES[language] ?? NO_PAIR}))(?![jlłmnrйлмнр])`;
+  const syllable = new RegExp(
+    `${consonant}*[${vowels}]+(?:(?!${prefixEnd})${consonant}(?![${vowels}]))*`,
+    'giu',
+  );
   return (word) =>
     word
       .replace(syllable, '$&\u00AD')
