@@ -10,7 +10,7 @@ export const adventure: typeof english.adventure = {
   dawnBox: {
     available: 'Înregistrează locul',
     desc: 'Cutia Zorilor înregistrează locuri de pe hartă. Atinge un loc înregistrat pentru a te teleporta înapoi.',
-    label: 'Cutia',
+    label: 'Cutia Zorilor',
     pin: 'Fixează',
     recordSummary: createTemplate('Înregistrate {1}/{2} (Bază {3} + VIP {4})'),
   },
