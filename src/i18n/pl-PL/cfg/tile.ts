@@ -18,7 +18,7 @@ export const tile: typeof english.tile = tileTexts({
     'Plac Świtu',
     'Serce wioski. Na tę starą studnię padają pierwsze promienie słońca w całym królestwie.',
   ],
-  90003: ['Obskura chata', 'Twoje własne cztery ściany. Dach przecieka, ale widok na morze jest bezcenny.'],
+  90003: ['Obskurna chata', 'Twoje własne cztery ściany. Dach przecieka, ale widok na morze jest bezcenny.'],
   90004: ['Chata rybaka', 'Pachnie tu dymem i śledziami. Lampa w oknie prowadzi spóźnione łodzie do domu.'],
   90005: ['Drewniana chata', 'Ktoś układa tu drewno na opał, jakby zima stała już u bram.'],
   90006: [
