@@ -48,7 +48,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
   heroCodex: ['Codex eroi', 'Activați'],
   achievement: ['Realizări', 'Realizări'],
   treasure: ['Vânătoare de comori', 'Puncte'],
-  solitary: ['Temnița singurătății', 'Etaje'],
+  solitary: ['Temnița singurătății', 'Etaj'],
   teamArena: ['Arena de echipă', 'Puncte'],
   travel: ['Călătorie', 'Pași'],
 });
