@@ -14,7 +14,7 @@ const and = (all: readonly string[]) =>
   all.length < 2 ? all.join() : `${all.slice(0, -1).join(', ')} i ${all.at(-1)}`;
 
 /** Conditions that start with these words need commas: "gdy ginie wróg, …" (when an enemy dies, …). */
-const NEEDS_COMMA = /^(?:gdy|jeśli|dopóki|co) /;
+const NEEDS_COMMA = /^(?:gdy|jeśli|dopóki) /;
 
 export const clauses: SkillClauses = {
   label: (name) => `${name}: `,
