@@ -49,6 +49,8 @@ export const clauses: SkillClauses = {
       .replace(/vindecă pe sine/gi, 'se vindecă')
       .replace(/vindece pe sine/g, 'se vindece')
       .replace(/(?<=provoacă .*)țintește ținta, /g, '')
+      .replace('țintește ținta, provoacă', 'provoacă țintei')
+      .replace('țintește atacatorul, provoacă', 'provoacă atacatorului')
       .replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
 
   who: {
