@@ -28,6 +28,8 @@ export const clauses: SkillClauses = {
       .replace(/\baltri (?=<(?:atkDamage|percent))/g, 'un altro ')
       .replace(/\bcura se stesso\b/g, 'si cura')
       .replace(/\bcurare se stesso\b/g, 'curarsi')
+      // "Con meno PV del 30%" would mean "with less HP than 30%".
+      .replace(/(<weakestAllies[^>]*>) del /g, '$1 per il ')
       // Write "HP lost by the target" ("persi dal"), not "lost of the target" ("persi del").
       .replace(/(ricevute|effettuate|persi) del /g, '$1 dal ')
       .replace(/((?:ricevute|effettuate) <\w+)\.of/g, '$1.by')
