@@ -41,7 +41,12 @@ const FastLootButton = observer(function FastLootButton() {
   const { t } = useTranslation();
   const guided = onboardingGuide.guidedCampaignFastRewardAttention;
   return (
-    <AsyncButton variant="outline" data-testid="campaign-fast-reward" onClick={openFastLootDrawer}>
+    <AsyncButton
+      variant="outline"
+      className="px-2 leading-tight whitespace-normal"
+      data-testid="campaign-fast-reward"
+      onClick={openFastLootDrawer}
+    >
       {t.ui.campaign.fastReward.label}
       <AttentionDot value={campaignStore.fastLootFreeAvailable && !guided} />
       <GuidedBadge value={guided} />
