@@ -67,7 +67,7 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20027: [
     'Acemi Ekipman Sandığı III',
-    "Sv.60'da kullanılabilir. Mor tanımlı ekipman ve çağırma malzemeleri verir.",
+    "Sv.60'ta kullanılabilir. Mor tanımlı ekipman ve çağırma malzemeleri verir.",
   ],
   20030: [
     'Dört Fraksiyon Elit Parçası',
