@@ -9,7 +9,7 @@ export const communityErrors: typeof english.communityErrors = {
   GUILD_BOSS_NOT_FOUND: 'Lonca Patronu bulunamadı',
   GUILD_BUFF_UPGRADE_INVALID: 'Geçersiz lonca becerisi yükseltmesi',
   GUILD_BUFF_UPGRADE_MAX: 'Lonca becerisi maksimum seviyeye ulaştı',
-  GUILD_CANNOT_KICK_SELF: 'Kendinizi atamazsınız',
+  GUILD_CANNOT_KICK_SELF: 'Kendinizi loncadan atamazsınız',
   GUILD_DONATED_TODAY: 'Bugün zaten bağış yapıldı',
   GUILD_INVALID_POSITION: 'Geçersiz lonca rütbesi',
   GUILD_IS_ALREADY_A_MEMBER: 'Zaten lonca üyesi',
