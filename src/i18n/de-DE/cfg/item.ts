@@ -94,8 +94,11 @@ export const item: typeof english.item = toNameDescTable({
   20020: ['Natur-Elite-Splitter', 'Sammle 50 Splitter, um einen Natur-Elite-5-Sterne-Helden zu beschwören.'],
   20021: ['Kopfgeld-Rolle', 'Gewährt beim Einsatz 1.000 Kopfgeldpunkte.'],
   20022: ['Seher-Siegel-Splitter', 'Sammle 50 Splitter, um ein [item:10012] herzustellen.'],
-  20023: ['Basis-Monatskarte', 'Gewährt sofort 500 Diamanten und jeden Tag eine Belohnung.'],
-  20024: ['Premium-Monatskarte', 'Gewährt sofort 2.000 Diamanten und jeden Tag eine bessere Belohnung.'],
+  20023: ['Basis-Monatskarte', 'Gewährt sofort 500 Diamanten und 30 Tage lang jeden Tag eine Belohnung.'],
+  20024: [
+    'Premium-Monatskarte',
+    'Gewährt sofort 2.000 Diamanten und 30 Tage lang jeden Tag eine bessere Belohnung.',
+  ],
   20025: [
     'Anfänger-Ausrüstungstruhe I',
     'Enthält grüne identifizierte Ausrüstung, Beschwörungsmaterial und die nächste Truhe.',

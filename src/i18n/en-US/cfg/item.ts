@@ -55,8 +55,11 @@ export const item = toNameDescTable({
   20020: ['Nature Elite Shard', 'Collect 50 shards to summon a 5-star elite Nature hero.'],
   20021: ['Bounty Scroll', 'Grants 1,000 Bounty Points when used.'],
   20022: ['Seer Sigil Shard', 'Collect 50 shards to craft a [item:10012].'],
-  20023: ['Basic Monthly Pass', 'Grants 500 Diamonds at once, and a reward every day.'],
-  20024: ['Premium Monthly Pass', 'Grants 2,000 Diamonds at once, and a better reward every day.'],
+  20023: ['Basic Monthly Pass', 'Grants 500 Diamonds at once, and a reward every day for 30 days.'],
+  20024: [
+    'Premium Monthly Pass',
+    'Grants 2,000 Diamonds at once, and a better reward every day for 30 days.',
+  ],
   20025: ['Novice Gear Chest I', 'Grants green identified gear, summoning materials, and the next chest.'],
   20026: [
     'Novice Gear Chest II',

@@ -127,8 +127,14 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20021: ['Pergamino de misiones de recompensa', 'Otorga 1,000 Puntos de recompensa al usarlo.'],
   20022: ['Fragmento de sigilo del vidente', 'Reúne 50 fragmentos para crear un [item:10012].'],
-  20023: ['Pase mensual básico', 'Otorga 500 diamantes al instante y una recompensa cada día.'],
-  20024: ['Pase mensual premium', 'Otorga 2,000 diamantes al instante y una recompensa mejor cada día.'],
+  20023: [
+    'Pase mensual básico',
+    'Otorga 500 diamantes al instante y una recompensa cada día durante 30 días.',
+  ],
+  20024: [
+    'Pase mensual premium',
+    'Otorga 2,000 diamantes al instante y una recompensa mejor cada día durante 30 días.',
+  ],
   20025: [
     'Cofre de equipo novato I',
     'Otorga equipo verde identificado, materiales de invocación y el siguiente cofre.',

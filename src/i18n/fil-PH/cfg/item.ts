@@ -76,10 +76,13 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20021: ['Scroll ng Bounty', 'Nagbibigay ng 1,000 Bounty Point kapag ginamit.'],
   20022: ['Shard ng Sigil ng Seer', 'Mangolekta ng 50 shard para makabuo ng [item:10012].'],
-  20023: ['Basic na Buwanang Card', 'Nagbibigay agad ng 500 Diamante, at reward araw-araw.'],
+  20023: [
+    'Basic na Buwanang Card',
+    'Nagbibigay agad ng 500 Diamante, at reward araw-araw sa loob ng 30 araw.',
+  ],
   20024: [
     'Premium na Buwanang Card',
-    'Nagbibigay agad ng 2,000 Diamante, at mas magandang reward araw-araw.',
+    'Nagbibigay agad ng 2,000 Diamante, at mas magandang reward araw-araw sa loob ng 30 araw.',
   ],
   20025: [
     'Novice Gear Chest I',

@@ -58,8 +58,11 @@ export const item: typeof english.item = toNameDescTable({
   20020: ['Fragmen Elite Alam', 'Kumpulkan 50 fragmen untuk summon hero elite Alam bintang 5.'],
   20021: ['Gulungan Buruan', 'Memberikan 1.000 Poin Buruan saat digunakan.'],
   20022: ['Fragmen Segel Peramal', 'Kumpulkan 50 fragmen untuk membuat [item:10012].'],
-  20023: ['Kartu Bulanan Dasar', 'Langsung memberi 500 Berlian, dan hadiah setiap hari.'],
-  20024: ['Kartu Bulanan Premium', 'Langsung memberi 2.000 Berlian, dan hadiah lebih baik setiap hari.'],
+  20023: ['Kartu Bulanan Dasar', 'Langsung memberi 500 Berlian, dan hadiah setiap hari selama 30 hari.'],
+  20024: [
+    'Kartu Bulanan Premium',
+    'Langsung memberi 2.000 Berlian, dan hadiah lebih baik setiap hari selama 30 hari.',
+  ],
   20025: ['Peti Gear Pemula I', 'Berisi gear hijau teridentifikasi, bahan summon, dan peti berikutnya.'],
   20026: [
     'Peti Gear Pemula II',

@@ -76,8 +76,11 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20021: ['Pergamena della taglia', 'Dà 1.000 Punti taglia quando viene usata.'],
   20022: ['Frammento sigillo del veggente', 'Raccogli 50 frammenti per creare un [item:10012].'],
-  20023: ['Pass mensile base', 'Dà subito 500 diamanti e una ricompensa ogni giorno.'],
-  20024: ['Pass mensile premium', 'Dà subito 2.000 diamanti e una ricompensa migliore ogni giorno.'],
+  20023: ['Pass mensile base', 'Dà subito 500 diamanti e una ricompensa ogni giorno per 30 giorni.'],
+  20024: [
+    'Pass mensile premium',
+    'Dà subito 2.000 diamanti e una ricompensa migliore ogni giorno per 30 giorni.',
+  ],
   20025: [
     'Forziere equipaggiamento novizio I',
     'Contiene equipaggiamento verde identificato, materiali di evocazione e il prossimo forziere.',

@@ -67,8 +67,11 @@ export const item: typeof english.item = toNameDescTable({
   20020: ['Fragmen Elit Alam', 'Kumpul 50 fragmen untuk menyeru wira elit Alam 5 bintang.'],
   20021: ['Gulungan Buruan', 'Memberi 1,000 Mata Buruan apabila digunakan.'],
   20022: ['Fragmen Meterai Peramal', 'Kumpul 50 fragmen untuk membuat [item:10012].'],
-  20023: ['Kad Bulanan Asas', 'Terus memberi 500 Berlian, dan ganjaran setiap hari.'],
-  20024: ['Kad Bulanan Premium', 'Terus memberi 2,000 Berlian, dan ganjaran yang lebih baik setiap hari.'],
+  20023: ['Kad Bulanan Asas', 'Terus memberi 500 Berlian, dan ganjaran setiap hari selama 30 hari.'],
+  20024: [
+    'Kad Bulanan Premium',
+    'Terus memberi 2,000 Berlian, dan ganjaran yang lebih baik setiap hari selama 30 hari.',
+  ],
   20025: [
     'Peti Kelengkapan Pemula I',
     'Mengandungi kelengkapan hijau yang dikenal pasti, bahan seruan dan peti seterusnya.',

@@ -76,8 +76,11 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20021: ['Zwój zleceń', 'Po użyciu daje 1000 punktów zleceń.'],
   20022: ['Odłamek pieczęci proroka', 'Zbierz 50 odłamków, aby wytworzyć [item:10012].'],
-  20023: ['Podstawowa karta miesięczna', 'Daje od razu 500 diamentów i nagrodę każdego dnia.'],
-  20024: ['Karta miesięczna premium', 'Daje od razu 2000 diamentów i lepszą nagrodę każdego dnia.'],
+  20023: ['Podstawowa karta miesięczna', 'Daje od razu 500 diamentów i nagrodę każdego dnia przez 30 dni.'],
+  20024: [
+    'Karta miesięczna premium',
+    'Daje od razu 2000 diamentów i lepszą nagrodę każdego dnia przez 30 dni.',
+  ],
   20025: [
     'Skrzynia nowicjusza I',
     'Zawiera zielone zidentyfikowane wyposażenie, materiały do przyzwania i następną skrzynię.',

@@ -118,8 +118,11 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20021: ['Pergaminho de Recompensa', 'Concede 1.000 Pontos de Recompensa ao usar.'],
   20022: ['Fragmento de Sigilo do Vidente', 'Colete 50 fragmentos para criar um [item:10012].'],
-  20023: ['Passe Mensal Básico', 'Concede 500 diamantes na hora e uma recompensa por dia.'],
-  20024: ['Passe Mensal Premium', 'Concede 2.000 diamantes na hora e uma recompensa melhor por dia.'],
+  20023: ['Passe Mensal Básico', 'Concede 500 diamantes na hora e uma recompensa por dia durante 30 dias.'],
+  20024: [
+    'Passe Mensal Premium',
+    'Concede 2.000 diamantes na hora e uma recompensa melhor por dia durante 30 dias.',
+  ],
   20025: [
     'Baú de equipamento iniciante I',
     'Concede equipamento verde identificado, materiais de invocação e o próximo baú.',

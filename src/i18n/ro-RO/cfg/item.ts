@@ -73,10 +73,13 @@ export const item: typeof english.item = toNameDescTable({
   ],
   20021: ['Pergament de recompensă', 'Oferă 1.000 de puncte de recompensă la utilizare.'],
   20022: ['Fragment sigiliu văzător', 'Adună 50 de fragmente pentru a crea un [item:10012].'],
-  20023: ['Abonament lunar de bază', 'Oferă pe loc 500 de diamante și o recompensă în fiecare zi.'],
+  20023: [
+    'Abonament lunar de bază',
+    'Oferă pe loc 500 de diamante și o recompensă în fiecare zi, timp de 30 de zile.',
+  ],
   20024: [
     'Abonament lunar premium',
-    'Oferă pe loc 2.000 de diamante și o recompensă mai bună în fiecare zi.',
+    'Oferă pe loc 2.000 de diamante și o recompensă mai bună în fiecare zi, timp de 30 de zile.',
   ],
   20025: [
     'Cufăr de echipament începător I',

@@ -58,8 +58,8 @@ export const item: typeof english.item = toNameDescTable({
   20020: ['Doğa Elit Parçası', '5 yıldızlı elit bir Doğa kahramanı çağırmak için 50 parça toplayın.'],
   20021: ['Ödül Parşömeni', 'Kullanıldığında 1.000 Ödül Puanı verir.'],
   20022: ['Kâhin Mührü Parçası', '[item:10012] yapmak için 50 parça toplayın.'],
-  20023: ['Temel Aylık Geçiş', 'Hemen 500 Elmas ve her gün bir ödül verir.'],
-  20024: ['Premium Aylık Geçiş', 'Hemen 2.000 Elmas ve her gün daha iyi bir ödül verir.'],
+  20023: ['Temel Aylık Geçiş', 'Hemen 500 Elmas ve 30 gün boyunca her gün bir ödül verir.'],
+  20024: ['Premium Aylık Geçiş', 'Hemen 2.000 Elmas ve 30 gün boyunca her gün daha iyi bir ödül verir.'],
   20025: ['Acemi Ekipman Sandığı I', 'Yeşil tanımlı ekipman, çağırma malzemeleri ve sonraki sandığı verir.'],
   20026: [
     'Acemi Ekipman Sandığı II',

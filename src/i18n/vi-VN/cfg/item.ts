@@ -64,8 +64,8 @@ export const item: typeof english.item = toNameDescTable({
   20020: ['Mảnh Tinh anh Tự nhiên', 'Thu thập 50 mảnh để triệu hồi anh hùng Tự nhiên tinh anh 5 sao.'],
   20021: ['Cuộn Truy nã', 'Cấp 1.000 Điểm Truy nã khi sử dụng.'],
   20022: ['Mảnh Ấn Tiên tri', 'Thu thập 50 mảnh để chế tạo [item:10012].'],
-  20023: ['Thẻ tháng Cơ bản', 'Nhận ngay 500 Kim cương và phần thưởng mỗi ngày.'],
-  20024: ['Thẻ tháng Cao cấp', 'Nhận ngay 2.000 Kim cương và phần thưởng lớn hơn mỗi ngày.'],
+  20023: ['Thẻ tháng Cơ bản', 'Nhận ngay 500 Kim cương và phần thưởng mỗi ngày trong 30 ngày.'],
+  20024: ['Thẻ tháng Cao cấp', 'Nhận ngay 2.000 Kim cương và phần thưởng lớn hơn mỗi ngày trong 30 ngày.'],
   20025: [
     'Rương trang bị tân thủ I',
     'Nhận trang bị xanh lá đã giám định, vật liệu triệu hồi và rương tiếp theo.',
