@@ -40,7 +40,7 @@ export const ArtifactTierAttrList = observer(function ArtifactTierAttrList({
           )}
         >
           {t.ui.artifact.tier.attr(tier)}
-          <AttrDeltaList deltas={attrs} layout="inline" />
+          <AttrDeltaList deltas={attrs} layout="inline" className="ms-auto" />
         </div>
       ))}
     </div>
