@@ -48,7 +48,7 @@ export const leaderboardType = enumNames(LeaderboardType, {
   heroCodex: ['Kodeks bohaterów', 'Aktywacja'],
   achievement: ['Osiągnięcia', 'Osiągnięcia'],
   treasure: ['Poszukiwanie skarbów', 'Punkty'],
-  solitary: ['Samotny loch', 'Piętra'],
+  solitary: ['Samotny loch', 'Piętro'],
   teamArena: ['Arena drużynowa', 'Punkty'],
   travel: ['Podróż', 'Kroki'],
 });
