@@ -69,6 +69,15 @@ test('knows how far the clock is ahead, because the server sends when the connec
   expect(ServerClock.toDeviceTime(player.connectedAt!)).toBeGreaterThanOrEqual(client.connectionStartedAt);
 });
 
+test('trusts the clock if the server still sends when the previous connection began and ended', async () => {
+  const ended = Date.now() - HOUR_MS;
+  const player = PlayerPb.create({ ...ACCOUNT, connectedAt: ended - HOUR_MS, disconnectedAt: ended });
+  const client = { connectionStartedAt: Date.now(), request: async () => ({ player }) };
+  provide(RsocketClient, client as unknown as RsocketClient);
+  await playerStore.forceSyncData();
+  expect(ServerClock.toDeviceTime(ended)).toBe(ended);
+});
+
 test('signs out after a ban and ignores the rest of that result', async () => {
   await apply(result({ banUntil: Date.now() + 1000, gold: 1 }), result({ banUntil: 1, diamond: 2 }));
   expect(logout).toHaveBeenCalledOnce();

@@ -100,7 +100,9 @@ export class PlayerStore extends FeatureModule {
     );
     if (!player) return;
     this.update(player);
-    ServerClock.calibrate(this.connectedAt, connectionStartedAt);
+    // If the server hasn't recorded the new connection yet, `connectedAt` belongs to the previous one.
+    const isCurrent = this.connectedAt > this.disconnectedAt;
+    ServerClock.calibrate(this.connectedAt, isCurrent ? connectionStartedAt : undefined);
     ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
 
