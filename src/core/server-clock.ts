@@ -38,6 +38,8 @@ class Clock {
       'serverStartedAt',
       'playerJoinedDays',
       'serverStartedDays',
+      'minClockAhead',
+      'maxClockAhead',
     );
   }
 
@@ -59,9 +61,9 @@ class Clock {
 
   dispose() {
     clearInterval(this.timer);
-    this.minClockAhead = -Infinity;
-    this.maxClockAhead = Infinity;
     runInAction(() => {
+      this.minClockAhead = -Infinity;
+      this.maxClockAhead = Infinity;
       this.playerJoinedAt = this.serverStartedAt = this.playerJoinedDays = this.serverStartedDays = 0;
       this.now = Date.now();
     });
@@ -74,8 +76,10 @@ class Clock {
    */
   calibrate(pastServerTime: number, earliest = -Infinity) {
     if (!(pastServerTime > 0)) return;
-    this.minClockAhead = Math.max(this.minClockAhead, earliest - pastServerTime);
-    this.maxClockAhead = Math.min(this.maxClockAhead, Date.now() - pastServerTime);
+    runInAction(() => {
+      this.minClockAhead = Math.max(this.minClockAhead, earliest - pastServerTime);
+      this.maxClockAhead = Math.min(this.maxClockAhead, Date.now() - pastServerTime);
+    });
   }
 
   /**
