@@ -78,6 +78,16 @@ test('trusts the clock if the server still sends when the previous connection be
   expect(ServerClock.toDeviceTime(ended)).toBe(ended);
 });
 
+test('trusts the clock if the server has not noticed that the previous connection was lost', async () => {
+  const player = PlayerPb.create({ ...ACCOUNT, connectedAt: Date.now() - HOUR_MS });
+  const client = { connectionStartedAt: player.connectedAt, request: async () => ({ player }) };
+  provide(RsocketClient, client as unknown as RsocketClient);
+  await playerStore.forceSyncData();
+  client.connectionStartedAt = Date.now();
+  await playerStore.forceSyncData();
+  expect(ServerClock.toDeviceTime(player.connectedAt!)).toBe(player.connectedAt);
+});
+
 test('signs out after a ban and ignores the rest of that result', async () => {
   await apply(result({ banUntil: Date.now() + 1000, gold: 1 }), result({ banUntil: 1, diamond: 2 }));
   expect(logout).toHaveBeenCalledOnce();

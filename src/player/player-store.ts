@@ -99,9 +99,11 @@ export class PlayerStore extends FeatureModule {
       PlayerDataResponse,
     );
     if (!player) return;
+    const previous = this.connectedAt;
     this.update(player);
-    // If the server hasn't recorded the new connection yet, `connectedAt` belongs to the previous one.
-    const isCurrent = this.connectedAt > this.disconnectedAt;
+    // If the server hasn't recorded the new connection yet, `connectedAt` belongs to the previous one. The server might
+    // not have noticed the end of that one either, so also check whether `connectedAt` has changed.
+    const isCurrent = this.connectedAt > this.disconnectedAt && this.connectedAt !== previous;
     ServerClock.calibrate(this.connectedAt, isCurrent ? connectionStartedAt : undefined);
     ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
