@@ -10,7 +10,7 @@ import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
-import { BattleType } from '@/proto-enums';
+import { BattleType, EffectType } from '@/proto-enums';
 import { DEFAULT_BATTLE_OPTIONS, type SettleContext } from './battle-options';
 import { BattleStore, battleStore } from './battle-store';
 import { BattleState } from './model/battle-state';
@@ -267,6 +267,23 @@ it('ends with the health from the record, even if a counterattack was still play
   expect([store.findRole(2)!.health, store.state]).toEqual([8800, BattleState.finished]);
   store.endBattle();
 });
+
+it.each([
+  ['texts', ['a1', 'a2']],
+  ['numbers', [1, 2]],
+])(
+  'shows two equal buffs and only removes the one that ends, if their ids are %s',
+  async (_, [first, second]) => {
+    const store = new BattleStore();
+    const buff = (id: unknown) => ({ a: EffectType.addBuff, c: id, d: 2, e: 11_011_105, f: 3 });
+    const ending = { a: EffectType.clearBuff, c: 2, d: [first] };
+    const done = store.run(fightOf(0, 0, { d: [buff(first), buff(second), ending] }), onOwnPage);
+    await vi.runAllTimersAsync();
+    await done;
+    expect(store.findRole(2)!.buffs).toMatchObject([{ id: String(second) }]);
+    store.endBattle();
+  },
+);
 
 it('continues after a skill whose only result is an artifact skill', async () => {
   const store = new BattleStore();
