@@ -4,7 +4,7 @@ const LONG_LABEL = 8;
 
 /** Splits "Summon ×10" into text and count, so that no line break separates "×" from the number. */
 export function splitCountLabel(label: string) {
-  const [, text = label, count = ''] = /^(.*?)\s?([×x]\d+)$/.exec(label) ?? [];
+  const [, text = label, count = ''] = /^(.*?)([×x]\d+)$/.exec(label) ?? [];
   return { text, count, long: displayWidth(label) >= LONG_LABEL };
 }
 
@@ -13,7 +13,6 @@ export function CountLabel({ label, small = false }: { label: string; small?: bo
   return (
     <span className={small ? 'text-box-xs' : long ? 'text-box-sm' : undefined}>
       {text}
-      {label.slice(text.length, label.length - count.length)}
       {count && <span className="whitespace-nowrap">{count}</span>}
     </span>
   );

@@ -3,8 +3,8 @@ import { splitCountLabel } from './count-label';
 import { revealSteps } from './reveal-steps';
 
 it.each([
-  ['Summon ×10', 'Summon', '×10', true],
-  ['Summon x1', 'Summon', 'x1', true],
+  ['Summon ×10', 'Summon ', '×10', true],
+  ['Summon x1', 'Summon ', 'x1', true],
   ['召唤×10', '召唤', '×10', false],
   ['Free', 'Free', '', false],
 ])('splits the label "%s" into text and count', (label, text, count, long) => {
