@@ -26,7 +26,7 @@ interface StackStoreOptions<C extends StackCfg> {
   /** Whether the main list of the bag contains the asset. Default: true. */
   isListed?(cfg: C): boolean;
   sortCfg(a: C, b: C): number;
-  /** Loads all stacks. If it returns no list, the store keeps its data. */
+  /** Loads all stacks. The server can omit an empty list. */
   loadStacks(sendRequest: SendRequest): Promise<readonly StackPb[] | null | undefined>;
   /** Returns the stack that the command has increased, if any. `count` is its new total. */
   getIncreasedStack(result: CmdResultPb): StackPb | null | undefined;
@@ -91,7 +91,7 @@ export class StackStore<C extends StackCfg> extends FeatureModule {
 
   protected override async onFetchData() {
     const records = await this.stackOptions.loadStacks((request, type) => this.sendRequest(request, type));
-    if (records) runInAction(() => (this.records = replaceRecords(this.records, records, this.adapter)));
+    runInAction(() => (this.records = replaceRecords(this.records, records ?? [], this.adapter)));
   }
 
   protected override onDispose() {

@@ -69,7 +69,7 @@ export class IdentifiedGearStore extends FeatureModule {
       GearIdentifiedListRequest.create({}),
       GearIdentifiedListResponse,
     );
-    if (gears) runInAction(() => (this.records = replaceRecords(this.records, gears, adapter)));
+    runInAction(() => (this.records = replaceRecords(this.records, gears ?? [], adapter)));
   }
 
   protected override onDispose() {

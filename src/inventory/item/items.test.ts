@@ -53,6 +53,12 @@ it('keeps the items when a reload fails', async () => {
   expect(ids(itemStore.records)).toEqual([10_005, 20_025, 10_001, 110_705]);
 });
 
+it('is empty after a reload if the server omits the empty list', async () => {
+  request.mockResolvedValueOnce({});
+  await itemStore.forceSyncData();
+  expect(itemStore.records).toEqual([]);
+});
+
 it('lists the best items first, without shards, and filters them by quality', () => {
   expect(ids(itemStore.filtered)).toEqual([20_025, 10_001, 10_005]);
   itemStore.setQualities([common]);

@@ -68,7 +68,7 @@ export class MountStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { mounts } = await this.sendRequest(MountListRequest.create({}), MountListResponse);
-    if (mounts) runInAction(() => (this.records = replaceRecords(this.records, mounts, adapter)));
+    runInAction(() => (this.records = replaceRecords(this.records, mounts ?? [], adapter)));
   }
 
   protected override onDispose() {
