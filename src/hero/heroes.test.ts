@@ -70,6 +70,9 @@ describe('a hero', () => {
     registerAttrSources({ skills: () => [], ownGuildBuffs: () => [], trinket: () => [] });
   });
 
+  it('ignores gem attributes of a newer version', () =>
+    expect(hero(110_705, { gem: 40, gemAttr: 99, gemRefine: 3 }).combatPower).toBeGreaterThan(0));
+
   it('flat attack from refining only increases the flat attack of the gem', () =>
     expect(
       mergeGemAttrs([attackFlat(100), attackBonus(0.1)], withSource(AttrSource.gemRefine, [attackFlat(25)])),

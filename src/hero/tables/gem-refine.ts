@@ -31,9 +31,9 @@ export class GemRefineConfig extends PairTable<GemRefineRow> {
   protected createRow(attrId: number, refineId: number): GemRefineRow {
     const price = GEM_REFINE_COSTS[refineId];
     const cost = price ? [cmdGold(-price[0]), cmdDelItem(MALACHITE, price[1])] : [];
-    const deltas = GEM_REFINE_GROWTH[attrId - 1]!.map(([delta, values]) =>
-      delta(refineId ? valueAt(values, refineId) : 0),
-    );
+    // Heroes can have gem attributes that only a newer client knows.
+    const growth = GEM_REFINE_GROWTH[attrId - 1] ?? [];
+    const deltas = growth.map(([delta, values]) => delta(refineId ? valueAt(values, refineId) : 0));
     return {
       attrId,
       refineId,
