@@ -36,6 +36,7 @@ describe('costs and attributes', () => {
     [12, 65, 10_112, 2_289_870, 1593],
     [29, 150, 10_129, 33_808_193, 23_336],
     [30, 155, 10_130, null, null],
+    [31, 160, 10_130, null, null],
   ])('tier %d has the expected level, skill and cost', (tier, level, skillId, gold, ingots) => {
     const row = resolve(ArtifactTierConfig).of(1, tier);
     expect([row.level, row.skillId]).toEqual([level, skillId]);

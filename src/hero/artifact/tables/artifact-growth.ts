@@ -96,7 +96,8 @@ export class ArtifactTierConfig extends PairTable<ArtifactTierRow> {
     return {
       tier,
       level: 5 * tier + 5,
-      skillId: 10_000 + artifactId * 100 + tier,
+      // If only a newer client knows the tier, show the skill of the last known one.
+      skillId: 10_000 + artifactId * 100 + Math.min(tier, maxTier),
       cost:
         tier < maxTier ? [cmdGold(-tierGold(tier + 1)), cmdDelItem(GOLD_INGOT, tierIngots(tier + 1))] : [],
     };
