@@ -1,5 +1,6 @@
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import { SoundId, playSound } from '@/audio';
+import { resolve } from '@/core/container';
 import { performWithResponse, change, perform, save } from '@/core/requests';
 import { playerStore } from '@/player/player-store';
 import { AssetType } from '@/proto-enums';
@@ -10,6 +11,7 @@ import type { Hero } from './hero';
 import { heroStore } from './hero-store';
 import * as m from './messages';
 import { heroShopStore } from './shop/hero-shop-store';
+import { HeroConfigService } from './tables/hero-config';
 
 function performWithSound<T extends { results?: CmdResultsPb | null }>(
   ...args: Parameters<typeof perform<T>>
@@ -104,7 +106,10 @@ export const HeroService = {
       },
     ),
 
-  /** Returns the `cfgId` of the replacement that the server offers for a hero. `replaceConfirm` accepts the offer. */
+  /**
+   * Returns the `cfgId` of the replacement that the server offers for a hero. `replaceConfirm` accepts the offer. Returns
+   * null if only a newer client knows the offered hero.
+   */
   async replace(id: string) {
     playSound(SoundId.effUpgrade);
     const response = await performWithResponse(
@@ -112,7 +117,7 @@ export const HeroService = {
       m.HeroReplaceResponse,
       'dialog',
     );
-    return response?.cfgId ?? null;
+    return resolve(HeroConfigService).tryCfg(response?.cfgId)?.id ?? null;
   },
 
   replaceConfirm: (hero: Hero, cfgId: number) =>

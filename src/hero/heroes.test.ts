@@ -152,6 +152,11 @@ describe('the hero store', () => {
     expect(heroStore.findById('1')!.cfgId).toBe(110_706);
   });
 
+  it('ignores an unknown hero that the server offers as a replacement', async () => {
+    request.mockResolvedValueOnce({ cfgId: 999_905 });
+    expect(await HeroService.replace('1')).toBeNull();
+  });
+
   it('raises the level only if the request succeeds', async () => {
     await load(record('1', 110_705, { level: 5 }));
     const [first] = heroStore.heroes;
