@@ -119,12 +119,10 @@ export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = fals
     );
   const { gemUnlockLevel } = resolve(HeroBagConfig).cfg;
   const unlocked = hero.level >= gemUnlockLevel;
+  // The hero can have a gem that only a newer client knows. A tap would pay for its upgrade.
+  const canCreate = unlocked && !hero.gem && !readonly;
   return (
-    <EmptySlot
-      icon="slot-gem"
-      label={t.ui.word.upgrade}
-      onClick={unlocked && !readonly ? createGem : undefined}
-    >
+    <EmptySlot icon="slot-gem" label={t.ui.word.upgrade} onClick={canCreate ? createGem : undefined}>
       <span className="absolute inset-0 flex items-center justify-center">
         <Icon icon="icon-slot-lock" className={mergeClassNames('w-1/2', !unlocked && 'grayscale')} />
       </span>
@@ -133,7 +131,7 @@ export const HeroGemSlot = observer(function HeroGemSlot({ hero, readonly = fals
           Lv.{gemUnlockLevel}
         </span>
       )}
-      <AttentionDot value={unlocked && !readonly} />
+      <AttentionDot value={canCreate} />
     </EmptySlot>
   );
 });
