@@ -27,14 +27,6 @@ const recordOf = (player: Player) => {
 
 const GUARANTEE_INTERVAL = 10;
 
-const isPremium = (type: SummonType) => type === SummonType.premium || type === SummonType.premium10;
-
-function sourceOf(type: SummonType) {
-  if (type <= SummonType.basic10) return CmdSource.SUMMON_BASIC;
-  if (isPremium(type)) return CmdSource.SUMMON_PREMIUM;
-  return type === SummonType.point ? CmdSource.SUMMON_SHARD : CmdSource.SUMMON_SEER;
-}
-
 function useFreeSummon(player: Player, type: SummonType, freeCd: number) {
   const state = summonData(player);
   const field = type === SummonType.basic ? 'freeBasicAt' : 'freePremiumAt';
@@ -47,7 +39,7 @@ route(m.SummonDataRequest, (player) => m.SummonDataResponse.create({ summon: rec
 
 route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
   const cfg = resolve(SummonTypeConfig).tryCfg(type) ?? refuse(ErrorCode.SUMMON_TYPE_INVALID);
-  const { count, cost1, cost2, freeCd, gain, special, cond } = cfg;
+  const { source, count, cost1, cost2, freeCd, gain, special, cond } = cfg;
   requireCond(player, cond);
   requireHeroPlaces(player, count);
   const tokens = count1 ?? 0;
@@ -65,7 +57,6 @@ route(m.SummonHeroRequest, (player, { type, free, count1 }) => {
   const [guaranteed, random] = [false, true].map((isRandom) =>
     draws.flat().filter(({ cmds }) => !!cmds === isRandom),
   );
-  const source = sourceOf(cfg.type);
   const counted = cmdCountAction(CondType.heroSummon, count, source);
   const results = apply(player, source, price, sumCmds(guaranteed!), random!, counted);
   countThemedSummons(player, cfg.type, count);

@@ -1,15 +1,18 @@
 import { CmdResultsPb } from '@/alias/cmd-results';
 import { Calendar } from '@/core/calendar';
+import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { sendRequest, change, perform } from '@/core/requests';
 import { ServerClock } from '@/core/server-clock';
-import type { SummonType } from '@/proto-enums';
+import { CmdSource, type SummonType } from '@/proto-enums';
 import * as themed from '../themed-summon/messages';
 import { themedSummonStore } from '../themed-summon/themed-summon-store';
 import * as m from './messages';
 import { summonStore } from './summon-store';
+import { SummonTypeConfig } from './tables/summon-type-config';
 
-function showSummoned({ source, results }: CmdResultsPb) {
+/** `source` selects the animation. Don't use the one in the response: the server might not send it. */
+function showSummoned({ results }: CmdResultsPb, source: CmdSource) {
   const heroesFirst = results?.toSorted((a, b) => (a.type ?? 0) - (b.type ?? 0));
   const merge = false;
   return eventBus.emit('cmds', CmdResultsPb.create({ source, results: heroesFirst }), 'dialog', merge);
@@ -23,7 +26,7 @@ export const SummonService = {
     const request = m.SummonHeroRequest.create({ type, free, count1 });
     return change(request, m.SummonHeroResponse, async ({ results, summon }) => {
       if (results) {
-        await showSummoned(results);
+        await showSummoned(results, resolve(SummonTypeConfig).cfg(type).source);
         themedSummonStore.updateBySummonType(type);
       }
       summonStore.update(summon);
@@ -38,7 +41,7 @@ export const SummonService = {
     return change(request, themed.SummonThemedHeroResponse, async ({ results }) => {
       if (!results) return;
       themedSummonStore.countDiamondSummon();
-      await showSummoned(results);
+      await showSummoned(results, CmdSource.SUMMON_THEMED_HERO);
     });
   },
 
@@ -46,7 +49,12 @@ export const SummonService = {
   themedClaim(id: number, heroId?: string) {
     const request = themed.SummonThemedClaimRequest.create({ id, heroId });
     return perform(request, themed.SummonThemedClaimResponse, 'dialog', {
-      before: ({ results }) => results && themedSummonStore.addClaimed(id),
+      before({ results }) {
+        if (!results) return;
+        // Selects the animation, see `showSummoned`.
+        results.source = CmdSource.SUMMON_THEMED_CLAIM;
+        themedSummonStore.addClaimed(id);
+      },
     });
   },
 

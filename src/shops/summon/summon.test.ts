@@ -13,7 +13,7 @@ import { eventBus } from '@/core/event-bus';
 import { MAX_CLOCK_AHEAD_MS, ServerClock } from '@/core/server-clock';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/time-units';
 import { RsocketClient } from '@/net/rsocket-client';
-import { AssetType, CmdType, SummonType } from '@/proto-enums';
+import { AssetType, CmdSource, CmdType, SummonType } from '@/proto-enums';
 import { AssetList } from '@/rules/assets/asset-list';
 import { registerHeldCount } from '@/rules/assets/held-counts';
 import { themedSeasonEnd } from '../themed-summon/themed-summon-config';
@@ -130,7 +130,8 @@ it('a summon shows each hero separately before the other rewards, and adds point
   off();
   expect(request.mock.calls[0]![0]).toMatchObject({ type: premium10, free: false, count1: 3 });
   const [batch, ...how] = shown.mock.calls[0]!;
-  expect([batch.results, how]).toEqual([
+  expect([batch.source, batch.results, how]).toEqual([
+    CmdSource.SUMMON_PREMIUM,
     [first, second, item, player],
     ['dialog', false],
   ]);
