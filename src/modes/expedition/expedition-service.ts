@@ -1,6 +1,7 @@
 import { fight } from '@/battle/fight';
 import { perform } from '@/core/requests';
 import type { Difficulty } from '@/proto-enums';
+import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import { expeditionStore } from './expedition-store';
 import {
   ExpeditionChallengeRequest,
@@ -19,7 +20,10 @@ import type { ExpeditionSupplyType } from './tables/expedition-config';
 export const ExpeditionService = {
   start: (difficulty: Difficulty) =>
     perform(ExpeditionStartRequest.create({ difficulty }), ExpeditionStartResponse, 'dialog', {
-      before: (response) => expeditionStore.replaceRun(response),
+      before(response) {
+        annotateCmdDeltas(response.results?.results);
+        expeditionStore.replaceRun(response);
+      },
     }),
 
   /** Returns false if the request fails. */

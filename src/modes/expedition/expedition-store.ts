@@ -19,7 +19,6 @@ interface ExpeditionResponse {
   expedition?: Partial<ExpeditionPb> | null;
   heroes?: readonly ExpeditionHeroPb[] | null;
   mobs?: readonly ExpeditionTargetPb[] | null;
-  results?: object | null;
 }
 
 export class ExpeditionStore extends FeatureModule {
@@ -93,7 +92,7 @@ export class ExpeditionStore extends FeatureModule {
     });
   }
 
-  update({ expedition, heroes, mobs, results }: ExpeditionResponse) {
+  update({ expedition, heroes, mobs }: ExpeditionResponse) {
     if (!expedition) return;
     const { difficulty = null, stage, claimed, maxStages, heal, energy, revive } = expedition;
     const cleared = stage ?? 0;
@@ -105,8 +104,7 @@ export class ExpeditionStore extends FeatureModule {
       this.stage = cleared;
       this.setClaimed([...(isSameRun ? this.claimed : []), ...(claimed ?? [])]);
       this.maxStages = maxStages ?? {};
-      // If the response has `results`, the listener in `onInitialize` sets the supplies.
-      if (!results) this.setSupplies({ heal: heal ?? 0, energy: energy ?? 0, revive: revive ?? 0 });
+      this.setSupplies({ heal: heal ?? 0, energy: energy ?? 0, revive: revive ?? 0 });
       this.heroes = (heroes ?? []).map(toSavedFighter);
       this.targets = mobs ?? [];
     });

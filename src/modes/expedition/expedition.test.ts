@@ -1,9 +1,11 @@
 import '@/player/register';
+import '../register';
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { CmdChangeExpeditionResultPb } from '@/alias/cmd-results';
 import { provide, resolve } from '@/core/container';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { Difficulty } from '@/proto-enums';
+import { CmdType, Difficulty } from '@/proto-enums';
 import type { Cmd } from '@/rules/commands';
 import { ExpeditionService } from './expedition-service';
 import { expeditionStore } from './expedition-store';
@@ -85,6 +87,17 @@ test('starts a new run without claimed treasures, even if it begins on the stage
     expect.anything(),
   );
   expect(expeditionStore.claimed).toEqual([]);
+});
+
+test('reads the supplies of a new run from its record, and how many are new from the results', async () => {
+  const change = CmdChangeExpeditionResultPb.create({ type: CmdType.changeExpedition, heal: 3 });
+  request.mockResolvedValueOnce({
+    expedition: { difficulty: easy, stage: 1000, heal: 3, revive: 1 },
+    results: { results: [change] },
+  });
+  await ExpeditionService.start(easy);
+  const { heal, revive } = expeditionStore;
+  expect([heal, revive, change]).toEqual([3, 1, expect.objectContaining({ healDelta: 3 })]);
 });
 
 test('shows a red dot if there is no run, and finds the best stage of all difficulties', async () => {
