@@ -138,6 +138,12 @@ test('shows a mob group as a player whose name, level and power never change', (
   expect([name.length > 4, combatPower > 0]).toEqual([true, true]);
 });
 
+test('shows an opponent whose mob group only a newer client knows', async () => {
+  arenaStore.update(season({ roles: [{ index: 4, mobId: 60_001, score: 1050 }] }));
+  const { find } = await mount(<ArenaOpponentEntry opponent={arenaStore.roles[0]!} />);
+  expect(find('[data-testid=arena-challenge]')).toBeDefined();
+});
+
 test('shows no combat power and online status of an opponent who is still loading', async () => {
   response = () => new Promise(() => {});
   const { host } = await mount(

@@ -23,14 +23,14 @@ export const NpcOpponent = {
   /** Without a `playerId`, returns an invented player for the mob group. */
   getPlayerOrMob(t: Translator, playerId: string | null | undefined, mobId: number): PlayerView {
     if (playerId) return playerCache.getPlayer(playerId);
-    const { cfgs } = resolve(MobGroupConfig).cfg(mobId);
+    const mobs = resolve(MobGroupConfig).tryCfg(mobId)?.cfgs ?? [];
     const now = Date.now();
     return {
       id: '',
       name: NpcOpponent.fakeRandName(t, mobId),
-      level: cfgs[0]!.level,
-      avatarId: cfgs[0]!.heroId,
-      combatPower: cfgs.reduce((sum, { heroId, level, star }) => sum + strengthOf(heroId, level, star), 0),
+      level: mobs[0]?.level ?? 0,
+      avatarId: mobs[0]?.heroId ?? null,
+      combatPower: mobs.reduce((sum, { heroId, level, star }) => sum + strengthOf(heroId, level, star), 0),
       vipLevel: 0,
       deleted: false,
       initialized: true,

@@ -18,13 +18,12 @@ interface ArenaReplayEntryProps {
 const ArenaReplayEntry = observer(function ArenaReplayEntry({ replay, dismiss }: ArenaReplayEntryProps) {
   const { t } = useTranslation();
   const { id, attackerId, defenderId, attackerScore, defenderScore, createdAt } = replay;
-  const mobId = replay.mobId ?? 0;
   const isAttacker = attackerId === playerStore.id;
   const opponentId = isAttacker ? defenderId : attackerId;
-  const { name, level, deleted } = NpcOpponent.getPlayerOrMob(t, opponentId, mobId);
+  const { name, level, deleted, avatarId } = NpcOpponent.getPlayerOrMob(t, opponentId, replay.mobId ?? 0);
   return (
     <FightReplayRow
-      avatar={<OpponentAvatar playerId={opponentId} mobGroupId={mobId} />}
+      avatar={<OpponentAvatar playerId={opponentId} avatarId={avatarId} />}
       title={
         <>
           <span className="truncate font-semibold">

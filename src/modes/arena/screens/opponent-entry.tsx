@@ -34,7 +34,7 @@ export const ArenaOpponentEntry = observer(function ArenaOpponentEntry({
       <SectionBody>
         <SectionContent className="flex py-3">
           <AvatarRow
-            avatar={<OpponentAvatar playerId={playerId} mobGroupId={mobId} />}
+            avatar={<OpponentAvatar playerId={playerId} avatarId={view.avatarId} />}
             name={
               <>
                 {playerId ? (
