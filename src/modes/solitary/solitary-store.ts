@@ -134,7 +134,13 @@ export class SolitaryStore extends FeatureModule {
       this.mobHealthRatio = record.mobHealthRatio ?? 0;
       this.mobEnergyRatio = record.mobEnergyRatio ?? 0;
       if (updateClaimed) this.claimed = record.claimed ?? [];
-      if (updateSupplies) this.setSupplies({ solitaryCoin: 0, heal: 0, energy: 0, poison: 0, ...record });
+      if (updateSupplies)
+        this.setSupplies({
+          solitaryCoin: record.solitaryCoin ?? 0,
+          heal: record.heal ?? 0,
+          energy: record.energy ?? 0,
+          poison: record.poison ?? 0,
+        });
       this.heroes = isComplete ? heroes : mergeFighters(this.heroes, heroes);
       this.items = isComplete
         ? items

@@ -52,9 +52,9 @@ afterEach(() => solitaryStore.dispose());
 test('removes the data of the previous day after the daily reset', async () => {
   expect([solitaryStore.selected?.heroId, solitaryStore.attention]).toEqual(['0', false]);
   expect(solitaryStore.offers[0]).toMatchObject({ cfg: { id: 4 }, limit: 2, count: 1 });
-  run = {};
+  run = { heal: null };
   await solitaryStore.forceSyncData();
-  expect([solitaryStore.selected, solitaryStore.attention]).toEqual([null, true]);
+  expect([solitaryStore.selected, solitaryStore.attention, solitaryStore.heal]).toEqual([null, true, 0]);
   expect(solitaryStore.offers.filter(({ limit, count }) => limit || count)).toEqual([]);
 });
 
