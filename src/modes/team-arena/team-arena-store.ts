@@ -37,6 +37,7 @@ export class TeamArenaStore extends SeasonStore {
   protected override onInitialize() {
     return [
       listenPush(TeamArenaUpdateMessage, ({ teamArena }) => {
+        if (!teamArena) return;
         this.ignoreEarlierResponses();
         this.update(teamArena);
       }),
