@@ -13,14 +13,14 @@ import { QuestDataRequest, QuestDataResponse, type QuestPb, QuestProgressMessage
 import { StoryQuest } from './story-quest';
 import { StoryQuestConfig } from './tables/story-quests';
 
-const chainOf = (cfgId?: number | null) => resolve(StoryQuestConfig).tryCfg(cfgId)?.chainId;
+const chainOf = (cfgId?: number | null) => resolve(StoryQuestConfig).lastKnown(cfgId)?.chainId;
 
 /** The store has one quest for each quest chain. The next quest of a chain replaces the previous one. */
 const BY_CHAIN = {
   getEntityId: ({ cfgId }: StoryQuest) => chainOf(cfgId),
   getPbId: ({ cfgId }: QuestPb) => chainOf(cfgId),
   update: (quest: StoryQuest, record: QuestPb) => quest.update(record),
-  /** Returns null if this version of the client doesn't know the quest. */
+  /** Returns null if this version of the client doesn't know the chain. */
   fromPb: (record: QuestPb) => (chainOf(record.cfgId) ? new StoryQuest(record.id ?? '', record) : null),
 };
 

@@ -26,10 +26,11 @@ export class StoryQuest {
     return resolve(StoryQuestConfig).cfg(this.cfgId);
   }
 
+  /** If the player is at a quest that this version of the client doesn't know, all known quests are claimed. */
   update({ cfgId, status, values }: QuestPb) {
     runInAction(() => {
-      this.cfgId = cfgId!;
-      this.status = status ?? ClaimStatus.active;
+      this.cfgId = resolve(StoryQuestConfig).lastKnown(cfgId)!.id;
+      this.status = this.cfgId === cfgId ? (status ?? ClaimStatus.active) : ClaimStatus.claimed;
       this.values = values ?? [];
     });
   }

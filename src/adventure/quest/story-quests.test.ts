@@ -85,6 +85,7 @@ describe('a quest chain', () => {
       [{ cfgId: 1_001_005, status: active }],
       [claimed, claimed],
     ],
+    ['is claimed if a newer server has more quests', HUT, [{ cfgId: 1_001_099 }], [claimed, claimed]],
   ])('%s', (_, tileId, quests, expected) => {
     characterStore.setTileId(tileId);
     addQuests(...quests);

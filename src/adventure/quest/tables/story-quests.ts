@@ -146,6 +146,14 @@ export class StoryQuestConfig extends ConfigTable<number, StoryQuestCfg> {
     };
   }
 
+  /**
+   * Returns the quest with this id. If only a newer client knows it, returns the last known quest before it in the same
+   * chain. Null if there is none.
+   */
+  lastKnown(id?: number | null) {
+    return this.cfgs.findLast((cfg) => cfg.chainId === Math.floor(id! / CHAIN) && cfg.id <= id!) ?? null;
+  }
+
   givenBy(npcCfgId: number) {
     return this.cfgs.filter(({ givenBy }) => givenBy === npcCfgId);
   }
