@@ -2,11 +2,14 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { CondValuesRequest } from '@/alias/conditions';
 import { provide } from '@/core/container';
+import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { storeTiers } from '@/core/store-tiers';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { HeroConfigService } from '@/hero/tables/hero-config';
 import { loadTranslation, resolveLanguage } from '@/i18n-shared';
+import { GameSocket } from '@/net/rsocket';
+import { PlayerDataRequest } from '@/player/messages';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
 import { ModulesInitializer } from '@/shell/modules-initializer';
 import { heroes } from './rules/owned';
@@ -27,19 +30,19 @@ beforeEach(() => {
   modules = provide(ModulesInitializer, new ModulesInitializer());
   vi.spyOn(logger, 'error').mockImplementation(() => {});
 });
-afterEach(() => modules.dispose());
+afterEach(() => {
+  modules.dispose();
+  vi.restoreAllMocks();
+});
 
-const storeNames = ({ initialized }: { initialized: boolean }) =>
-  storeTiers()
-    .flat()
-    .filter((store) => store.initialized === initialized)
-    .map((store) => store.constructor.name);
+const storeNames = (matches: (store: FeatureModule) => boolean) =>
+  (storeTiers().flat() as FeatureModule[]).filter(matches).map((store) => store.constructor.name);
 
 test.each([1, 60])('every store starts for a player of level %i', async (level) => {
   const { client, player } = await enterAsNewPlayer(host);
   Object.assign(player.profile, { level, exp: new PlayerLevelConfig().cfg(level).totalExp });
   await modules.initialize();
-  expect(storeNames({ initialized: false })).toEqual([]);
+  expect(storeNames(({ initialized }) => !initialized)).toEqual([]);
   client.disconnect();
 });
 
@@ -47,9 +50,26 @@ test('if one request fails, the start is undone, and the next start succeeds', a
   const { client } = await enterAsNewPlayer(host);
   injectedFaults.set(CondValuesRequest.PATH, { code: 1, times: 1 });
   await expect(modules.initialize()).rejects.toMatchObject({ code: 1 });
-  expect(storeNames({ initialized: true })).toEqual([]);
+  expect(storeNames(({ initialized }) => initialized)).toEqual([]);
   await modules.initialize();
-  expect(storeNames({ initialized: false })).toEqual([]);
+  expect(storeNames(({ initialized }) => !initialized)).toEqual([]);
+  client.disconnect();
+});
+
+test('every store loads if all responses are empty because the server has no data for the player', async () => {
+  const { client, player } = await enterAsNewPlayer(host);
+  Object.assign(player.profile, { level: 60, exp: new PlayerLevelConfig().cfg(60).totalExp });
+  const { request } = GameSocket.prototype;
+  vi.spyOn(GameSocket.prototype, 'request').mockImplementation(async function (
+    this: GameSocket,
+    path,
+    ...options
+  ) {
+    return path === PlayerDataRequest.PATH ? request.call(this, path, ...options) : null;
+  });
+  await modules.initialize();
+  expect(storeNames(({ initialized }) => !initialized)).toEqual([]);
+  expect(storeNames(({ options, isEnabled, loaded }) => options.eager && isEnabled && !loaded)).toEqual([]);
   client.disconnect();
 });
 

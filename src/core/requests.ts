@@ -18,8 +18,12 @@ export const registerRequestClient = (request: SendRequest) => {
   client = request;
 };
 
-/** Sends a request. Returns null if it fails; the error has already been reported. */
-export const sendRequest: SendRequest = (...args) => client(...args);
+/**
+ * Sends a request. Returns null if it fails; the error has already been reported. If the server has no data, such as no
+ * mails, its response can be empty: this returns a record without fields.
+ */
+export const sendRequest: SendRequest = (request, type, options) =>
+  client(request, type, { allowEmpty: true, ...options });
 
 interface ChangeOptions extends RequestOptions {
   /**
@@ -75,6 +79,7 @@ export async function changeWithResponse<T extends object>(
   try {
     const sent = sendRequest(request, type, {
       ...options,
+      allowEmpty: false,
       onFailure(error, hasResponse) {
         onFailure?.(error, hasResponse);
         recovered = recovery.recover(error, hasResponse).finally(() => pending.delete(key));

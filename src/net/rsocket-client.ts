@@ -24,6 +24,8 @@ const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
 export interface RequestOptions {
   /** In milliseconds. If 0 or undefined: 10 seconds. */
   timeout?: number;
+  /** Whether a response without data counts as an empty record. Default: it returns null, like a failed request. */
+  allowEmpty?: boolean;
   /** Replaces the default error handler. Null ignores errors. */
   errorHandler?: NetErrorHandler | null;
   /** Called before the error handler if a request fails after it was sent. `hasResponse`: whether the server responded. */
@@ -107,7 +109,7 @@ export class RsocketClient {
   async request<T extends object>(
     record: object,
     type: RecordClass<T> | null,
-    { timeout, errorHandler, onFailure }: RequestOptions = {},
+    { timeout, allowEmpty, errorHandler, onFailure }: RequestOptions = {},
   ): Promise<T | null> {
     const { session } = this;
     const socket = await this.connect(errorHandler);
@@ -121,7 +123,7 @@ export class RsocketClient {
         codec.encode(record),
         timeout || REQUEST_TIMEOUT_MS,
       );
-      if (!data) return null;
+      if (!data) return type && allowEmpty ? type.create() : null;
       const response = codec.decode(data) as T;
       logger.debug(...toLogArguments(response));
       return response;

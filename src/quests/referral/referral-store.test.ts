@@ -21,10 +21,7 @@ test('can load the next page after a failed request', async () => {
   await referralStore.loadMore();
   expect([referralStore.more, referralStore.records.length]).toEqual([true, 1]);
   await referralStore.loadMore();
-  expect(request).toHaveBeenLastCalledWith(
-    expect.objectContaining({ id: '2', createdAt: 2 }),
-    ReferralListResponse,
-  );
+  expect(request.mock.lastCall![0]).toMatchObject({ id: '2', createdAt: 2 });
   for (const refereeId of ['32', '32', 'nobody']) referralStore.claimReferrer(refereeId, 2);
   expect(referralStore.records.map(({ claimed }) => claimed)).toEqual([[1, 2], []]);
   expect(referralStore.more).toBe(false);

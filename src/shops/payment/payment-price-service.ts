@@ -47,7 +47,7 @@ export class PaymentPriceService {
         knownVersion: territory === this.territory ? this.version : undefined,
       }),
       PaymentPricesResponse,
-      { errorHandler: null },
+      { errorHandler: null, allowEmpty: false },
     );
     // If the request fails, keep the old prices with their version and territory.
     if (!response) return;
