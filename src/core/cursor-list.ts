@@ -41,8 +41,11 @@ export class CursorList<T extends CursorRecord> {
   }
 
   /** Concurrent calls share one load. */
-  loadMore(): Promise<readonly T[]> {
-    this.running ??= this.load().finally(() => (this.running = null));
+  async loadMore(): Promise<readonly T[]> {
+    if (this.running) return this.running;
+    const isComplete = !this.more && this.cursor?.id === this.records.at(-1)?.id;
+    if (isComplete) return this.records;
+    this.running = this.load();
     return this.running;
   }
 
@@ -69,13 +72,14 @@ export class CursorList<T extends CursorRecord> {
   }
 
   private async load(): Promise<readonly T[]> {
-    if (!this.more && this.cursor?.id === this.records.at(-1)?.id) return this.records;
     runInAction(() => (this.loading = true));
     try {
       while (await this.loadPage());
     } catch (error) {
       logger.warn('A page of a list could not be loaded', error);
     }
+    // Before `loading` changes, because a screen can load the next page as soon as it does.
+    this.running = null;
     runInAction(() => (this.loading = false));
     return this.records;
   }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
@@ -33,8 +33,14 @@ export function useInfiniteScroll({
 }: InfiniteScrollOptions) {
   const { connected } = resolve(ConnectionManager);
   const shouldLoad = autoLoad && connected && more && count < innerHeight / ROW_PX;
+  /** The number of rows before the last load. If it's still the same, the load has failed, so don't try it again. */
+  const countBefore = useRef<number>(undefined);
   useEffect(() => {
-    if (shouldLoad) loadMore().catch((error: unknown) => logger.warn('A list could not be loaded', error));
-  }, [shouldLoad, count, loadMore]);
+    if (!shouldLoad) countBefore.current = undefined;
+    // While a page loads, `loadMore` wouldn't load another one.
+    if (!shouldLoad || loading || countBefore.current === count) return;
+    countBefore.current = count;
+    loadMore().catch((error: unknown) => logger.warn('A list could not be loaded', error));
+  }, [shouldLoad, loading, count, loadMore]);
   return useScrollEndLoader(loadMore, { disabled: loading });
 }
