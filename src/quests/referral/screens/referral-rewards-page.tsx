@@ -4,9 +4,9 @@ import { ROUTES } from '@/core/routes';
 import { useTranslation } from '@/i18n-shared';
 import { EmptyState } from '@/kit/empty-state';
 import { SectionEntry } from '@/kit/section-entry';
-import { useScrollEndLoader } from '@/kit/use-scroll-end-loader';
 import { PageContainer, PageContent, PageFooter, PageHeader } from '@/page';
 import { LoadingFlame } from '@/page/loading-flame';
+import { useInfiniteScroll } from '@/page/use-infinite-scroll';
 import { EventType } from '@/proto-enums';
 import { StepRewardTrack } from '@/rules/ui/step-reward-track';
 import { playerCache } from '@/social/player/player-cache';
@@ -39,8 +39,14 @@ const RefereeEntry = observer(function RefereeEntry({ referral }: { referral: Re
 /** Lists the players who have entered this player's code. */
 export const ReferralRewardsPage = observer(function ReferralRewardsPage() {
   const { social } = useTranslation().t.ui.event;
-  const onScroll = useScrollEndLoader(referralStore.loadMore);
-  const { records, loadingMore } = referralStore;
+  const { records, more, loadingMore, loadMore, synced } = referralStore;
+  const onScroll = useInfiniteScroll({
+    count: records.length,
+    more,
+    loading: loadingMore,
+    loadMore,
+    autoLoad: synced,
+  });
   return (
     <PageContainer stores={STORES}>
       <PageHeader title={social.referralList} headerClassName="referral-page-header" />
