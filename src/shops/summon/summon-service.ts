@@ -68,7 +68,7 @@ export const SummonService = {
     }
     const request = themed.SummonThemedVoteRequest.create({ heroId });
     return perform(request, themed.SummonThemedVoteResponse, 'none', {
-      after: ({ votes, results }) => results && themedSummonStore.updateVotes(votes, free),
+      after: ({ votes }) => themedSummonStore.updateVotes(votes, free),
     });
   },
 

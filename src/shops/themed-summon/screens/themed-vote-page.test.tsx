@@ -1,7 +1,6 @@
 // @vitest-environment jsdom
 import '@/inventory/register-tables';
 import { expect, it, vi } from 'vitest';
-import { CmdResultsPb } from '@/alias/cmd-results';
 import { provide } from '@/core/container';
 import { ServerClock } from '@/core/server-clock';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/core/time-units';
@@ -30,7 +29,7 @@ it.each([
     const request = async (question: object) => {
       if (question instanceof SummonThemedVoteRequest)
         votedAt.push(Math.round((Date.now() - clockAhead - MIDNIGHT) / SECOND_MS));
-      return { votes: {}, results: CmdResultsPb.create({ results: [] }) };
+      return { votes: {} };
     };
     provide(RsocketClient, { request } as unknown as RsocketClient);
     const { host, show } = await mount(<SummonThemedVotePage />);
