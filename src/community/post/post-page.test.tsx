@@ -98,7 +98,9 @@ test('keeps only the new text if the player types while a comment is being sent'
   await settle(() => byId('comment-send').click());
   await type(field, 'A comment and more');
   const [comment] = requests(m.CommunityCommentCreateRequest);
-  await settle(() => comment!.respond({ comment: { id: '9', postId: '1', content: 'A comment' } }));
+  // The server may omit the id of the post.
+  await settle(() => comment!.respond({ comment: { id: '9', content: 'A comment' } }));
+  expect(byId('community-comment').textContent).toContain('A comment');
   expect(field.value).toBe(' and more');
 });
 

@@ -49,7 +49,7 @@ export class PostVisit {
     if (!content || communityStore.commentDisable > 0) return;
     const response = await CommunityService.createComment(this.postId, content);
     if (!response?.comment) return;
-    communityStore.appendComment(response.comment);
+    communityStore.appendComment({ ...response.comment, postId: this.postId });
     this.setComment(removeSentText(this.comment, comment));
   }
 
