@@ -28,6 +28,8 @@ export async function showSentMessage(channel: ChatChannel, { enableAt, chat }: 
   const sent = chat ? new ChatRecord(chat) : null;
   if (channel !== ChatChannel.PRIVATE) await chatStore.reloadAfterSend(channel);
   else if (sent) chatStore.addPrivate(sent);
+  // The server can leave out the message. Then it has to be loaded like those of others.
+  else chatStore.privateLoader.setHasNew(true);
   return sent;
 }
 

@@ -21,6 +21,7 @@ import { ChatService } from './chat-service';
 import { chatStore } from './chat-store';
 import {
   ChatCreateRequest,
+  ChatCreateResponse,
   ChatListRequest,
   ChatListResponse,
   ChatPb,
@@ -292,4 +293,12 @@ test('returns whether the message was sent', async () => {
   expect(requests[0]).toBeInstanceOf(ChatCreateRequest);
   online = false;
   expect(await ChatService.create('hi', PUBLIC)).toBe(false);
+});
+
+test('loads a private message that the player has sent if it is missing in the response', async () => {
+  await chatStore.syncData();
+  vi.spyOn(resolve(RsocketClient), 'request').mockResolvedValueOnce(ChatCreateResponse.create({}));
+  serverChats[PRIVATE] = [chat(1, { channel: PRIVATE, fromId: ME, toId: FRIEND })];
+  await ChatService.create('m1', PRIVATE, FRIEND);
+  expect(chatStore.conversations).toMatchObject([{ playerId: FRIEND }]);
 });
