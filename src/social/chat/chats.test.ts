@@ -10,6 +10,7 @@ import { Guild } from '@/guild/guild';
 import { guildStore } from '@/guild/guild-store';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
+import { toAlias } from '@/net/record';
 import { RsocketClient } from '@/net/rsocket-client';
 import { PlayerPb } from '@/player/messages';
 import { playerStore } from '@/player/player-store';
@@ -225,8 +226,8 @@ test('translations keep mentions, and stay when the channel reloads', async () =
   serverChats[PUBLIC] = [chat(1, { message: '[at:7] one' }), chat(2, { fromId: ME })];
   await chatStore.syncData();
   await vi.advanceTimersByTimeAsync(0);
-  const request = requests.find((each) => each instanceof ChatTranslateRequest) as ChatTranslateRequest;
-  expect(request.items!.map(({ id }) => id)).toEqual(['1']);
+  const request = requests.find((each) => each instanceof ChatTranslateRequest)!;
+  expect(toAlias(request)).toEqual({ a: [{ a: '1', b: '[at:7] one' }], b: 'en-US' });
   await chatStore.reloadAfterSend(PUBLIC);
   expect(chatStore.chats[0]).toMatchObject({ displayMessage: '[at:7] eins', sourceLocale: 'de-DE' });
 });

@@ -22,8 +22,9 @@ export async function translate(items: readonly SourceText[]): Promise<Translati
   const nothing = { translations: {}, locales: {} };
   if (!items.length || !locale) return nothing;
   const request = ChatTranslateRequest.create({
-    items: items.map(({ locale: written, ...item }) =>
-      ChatTranslateItem.create({ ...item, locale: written || undefined }),
+    // Not `...item`: a message has other fields, which would be sent, too.
+    items: items.map(({ id, message, locale: written }) =>
+      ChatTranslateItem.create({ id, message, locale: written || undefined }),
     ),
     locale,
   });
