@@ -44,9 +44,9 @@ export class GuildStore extends FeatureModule {
 
   protected override async onFetchData() {
     const response = await this.sendRequest(GuildDataRequest.create({}), GuildDataResponse);
-    // The response is empty if the player has no guild.
-    if (response.guild) this.update(response);
-    else this.quit();
+    // Without a guild, the response can still contain today's donation and boss fights, which the battle pass counts.
+    if (!response.guild) this.quit();
+    this.update(response);
   }
 
   protected override onDispose() {

@@ -82,9 +82,10 @@ describe("the player's guild", () => {
     response = null;
     await expect(guildStore.forceSyncData()).rejects.toThrow();
     expect(guildStore.guildId).toBe('50000');
-    response = GuildDataResponse.create({});
+    response = GuildDataResponse.create({ player: { donateAt, challengeTimes: 2 } });
     await guildStore.forceSyncData();
     expect([guildStore.guildId, guildStore.claims.size]).toEqual(['', 0]);
+    expect(conditionsMet()).toEqual([false, true, true]);
   });
 
   it('shows no red dot for free attempts after the last boss is defeated', async () => {
