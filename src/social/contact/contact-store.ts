@@ -14,7 +14,6 @@ import {
   applyAddRemoveStream,
   mergeRecordsById,
   removeRecords,
-  replaceRecords,
 } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
 import { currentTranslation } from '@/i18n-shared';
@@ -51,7 +50,7 @@ export class ContactStore extends FeatureModule {
 
   protected override async onFetchData() {
     const { contacts } = await this.sendRequest(ContactListRequest.create({}), ContactListResponse);
-    this.set(replaceRecords(this.contacts, contacts ?? [], ADAPTER));
+    this.set((contacts ?? []).map(ContactRecord.fromPb));
   }
 
   protected override onDispose() {
@@ -106,7 +105,7 @@ export class ContactStore extends FeatureModule {
     for (const _ of friendRequests) await eventBus.emit('notifier', 'success', contact.newApplication);
   }
 
-  /** Adds new contacts. For known ones, updates only the type, because nothing else can change. */
+  /** Adds new contacts. For known ones, only updates the type. */
   addOrUpdate(records: readonly ContactPb[]) {
     this.set(mergeRecordsById(this.contacts, records, ADAPTER).records);
   }

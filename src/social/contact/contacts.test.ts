@@ -111,6 +111,13 @@ test("shows a toast and a red dot for another player's friend request", async ()
   expect(contactStore.attention).toBe(true);
 });
 
+test("a reload replaces the player's request with one that the other player has sent since", async () => {
+  await start(contact(5, PENDING));
+  served = [contact(5, PENDING, '5')];
+  await contactStore.forceSyncData();
+  expect(contactStore.attention).toBe(true);
+});
+
 test('with a full friend list, requests can be rejected but not accepted', async () => {
   await start(...range(50).map((id) => contact(id)), contact(5, PENDING, '5'));
   const applicant = contactStore.getContacts(PENDING)[0]!;
