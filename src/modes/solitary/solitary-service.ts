@@ -24,8 +24,7 @@ export const SolitaryService = {
   start: (heroIds: string[]) =>
     perform(SolitaryStartRequest.create({ heroIds }), SolitaryStartResponse, 'dialog', {
       repeatable: true,
-      after: ({ solitary, results }) =>
-        solitaryStore.update(solitary, { isComplete: true, updateSupplies: !results }),
+      after: ({ solitary, results }) => solitaryStore.update(solitary, { updateSupplies: !results }),
     }),
 
   /** Returns whether there was a fight. */

@@ -58,6 +58,12 @@ test('removes the data of the previous day after the daily reset', async () => {
   expect(solitaryStore.offers.filter(({ limit, count }) => limit || count)).toEqual([]);
 });
 
+test('keeps the offers of the shop when a run starts, even if the response omits them', async () => {
+  run = { heroes: [member(1)] };
+  await SolitaryService.start(['0']);
+  expect(solitaryStore.offers[0]).toMatchObject({ cfg: { id: 4 }, limit: 2, count: 1 });
+});
+
 test.each([
   ['heals a hero with less than half of its health', 0.49, 1, true, true],
   ["doesn't heal a hero with half of its health", 0.5, 1, true, false],
