@@ -40,10 +40,13 @@ const CARD_EVENTS: ReadonlySet<TravelEventType | null | undefined> = new Set([
   TravelEventType.loot,
 ]);
 
-/** Call this before the results are applied. Afterwards, an automatic sale can't be detected anymore. */
+/**
+ * Call this before the results are applied. Afterwards, an automatic sale can't be detected anymore. `sold` only counts
+ * if it's true: servers may also send `false` after a sale.
+ */
 const toUnclaimedGains = (results: CmdResultsPb, sold?: boolean | null): UnclaimedGains => ({
   results,
-  gearAutoSold: hasGearAutoSold(results, sold),
+  gearAutoSold: hasGearAutoSold(results, sold || undefined),
 });
 
 const showGains = ({ results, gearAutoSold }: UnclaimedGains) =>

@@ -56,24 +56,27 @@ const gear = () =>
   });
 const gold = (amount: number) => CmdChangePlayerResultPb.create({ type: CmdType.changePlayer, gold: amount });
 
-test('adds only the gold for automatically sold gear, and shows this gold when the player claims the loot', async () => {
-  travelStore.updateTravel({ ...TRAVEL, autoSellQuality: Quality.common });
-  const event = m.TravelEventLootPb.create({ type: 1 });
-  response = {
-    travel: { ...TRAVEL, autoSellQuality: 0 },
-    event,
-    results: CmdResultsPb.create({ results: [gear(), gold(140)] }),
-  };
-  const rolled = TravelService.roll();
-  await vi.advanceTimersByTimeAsync(100);
-  expect(cmdsEvents).toEqual([[1, 'none']]);
-  expect([travelStore.revealing, toast.mock.calls.length]).toEqual([true, 0]);
-  await vi.advanceTimersByTimeAsync(1500);
-  expect([await rolled, travelStore.revealing]).toEqual([true, false]);
-  TravelService.claimLoot();
-  expect(toast.mock.calls[0]![0].results).toEqual([expect.objectContaining({ goldDelta: 40 })]);
-  expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
-});
+test.each([true, false, undefined])(
+  'adds and shows only the gold for automatically sold gear if the flag in the response is %s',
+  async (gearAutoSold) => {
+    travelStore.updateTravel({ ...TRAVEL, autoSellQuality: Quality.common });
+    const event = m.TravelEventLootPb.create({ type: 1, gearAutoSold });
+    response = {
+      travel: { ...TRAVEL, autoSellQuality: 0 },
+      event,
+      results: CmdResultsPb.create({ results: [gear(), gold(140)] }),
+    };
+    const rolled = TravelService.roll();
+    await vi.advanceTimersByTimeAsync(100);
+    expect(cmdsEvents).toEqual([[1, 'none']]);
+    expect([travelStore.revealing, toast.mock.calls.length]).toEqual([true, 0]);
+    await vi.advanceTimersByTimeAsync(1500);
+    expect([await rolled, travelStore.revealing]).toEqual([true, false]);
+    TravelService.claimLoot();
+    expect(toast.mock.calls[0]![0].results).toEqual([expect.objectContaining({ goldDelta: 40 })]);
+    expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
+  },
+);
 
 test('does not show earlier loot again if the response to the next step was lost', async () => {
   const event = m.TravelEventLootPb.create({ type: 1 });
