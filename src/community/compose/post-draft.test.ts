@@ -109,8 +109,10 @@ test('uploads each image in two sizes under unique names, and adds the images to
     feedbackKind: CommunityPostType.bug,
     clientInfo: 'Phone | https://game/board',
   });
-  create!.respond({ post: { id: '1', boardType: CommunityBoard.feedback } });
+  communityStore.setBoardType(CommunityBoard.feedback);
+  create!.respond({ post: { id: '1' } });
   expect((await published)?.id).toBe('1');
+  expect(communityStore.list.posts.map(({ id }) => id)).toEqual(['1']);
 });
 
 test.each([

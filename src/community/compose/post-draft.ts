@@ -111,7 +111,7 @@ export class PostDraft {
       feedbackKind: this.isFeedback ? this.feedbackKind : undefined,
     });
     if (!response?.post) return null;
-    communityStore.prependPost(response.post);
+    communityStore.prependPost({ ...response.post, boardType: this.board });
     return this.upload.signal.aborted ? null : response.post;
   }
 
