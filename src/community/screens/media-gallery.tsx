@@ -36,7 +36,6 @@ export function CommunityMediaImages({ media, compact = false }: CommunityMediaI
           alt=""
           loading="lazy"
           decoding="async"
-          referrerPolicy="no-referrer"
           className={mergeClassNames(
             'w-full rounded-md bg-background/50',
             compact && 'aspect-square object-cover',
