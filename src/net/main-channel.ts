@@ -9,7 +9,7 @@ import { AuthConnectRequest } from './messages';
 import { isAuthErrorCode, NetError } from './net-error';
 import { type GameSocket, openSocket } from './rsocket';
 import { TokenStore } from './token-store';
-import { updateManagerApi } from './update-manager-api';
+import { runningVersions } from './update-manager-api';
 
 const CONNECT_TIMEOUT_MS = 15_000;
 
@@ -54,10 +54,11 @@ export class MainChannel {
   private async open(): Promise<GameSocket | null> {
     try {
       const accessToken = await this.accessToken();
+      const setup = AuthConnectRequest.create(await runningVersions());
       if (this.closed) return null;
       await eventBus.emit('connection', ConnectionStatus.connecting);
       if (this.closed) return null;
-      const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.connect(accessToken));
+      const socket = await withTimeout(CONNECT_TIMEOUT_MS, () => this.connect(accessToken, setup));
       if (this.closed) {
         socket.close();
         return null;
@@ -83,9 +84,7 @@ export class MainChannel {
     throw new NetError(isSignedOut ? 'BAD_REFRESH_TOKEN' : 'CONNECT_FAILED');
   }
 
-  private async connect(accessToken: string) {
-    const { app: appVersion, asset: assetVersion } = updateManagerApi().versions;
-    const setup = AuthConnectRequest.create({ appVersion, assetVersion });
+  private async connect(accessToken: string, setup: AuthConnectRequest) {
     const { opened, abort } = openSocket({
       url: this.url,
       accessToken,

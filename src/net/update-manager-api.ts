@@ -1,7 +1,7 @@
+import { installedAppVersion } from '@/platform/app';
+
 /** Lets the connection use the update manager without a circular import. */
 export interface UpdateManagerApi {
-  /** The running versions, which are sent to the server when the main channel opens. */
-  readonly versions: { readonly app: string; readonly asset: string };
   /** True while a required update prevents all connection attempts. */
   readonly blockReconnect: boolean;
   notifyRequiresUpdate(): void;
@@ -10,8 +10,13 @@ export interface UpdateManagerApi {
 export const BUILTIN_APP_VERSION = '1.1.3';
 export const BUILTIN_ASSET_VERSION = '1.1.25';
 
+/** The running versions. The server refuses outdated ones. */
+export async function runningVersions() {
+  const installed = await installedAppVersion().catch(() => null);
+  return { appVersion: installed ?? BUILTIN_APP_VERSION, assetVersion: BUILTIN_ASSET_VERSION };
+}
+
 let updateManager: UpdateManagerApi = {
-  versions: { app: BUILTIN_APP_VERSION, asset: BUILTIN_ASSET_VERSION },
   blockReconnect: false,
   notifyRequiresUpdate() {},
 };

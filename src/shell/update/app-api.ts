@@ -2,6 +2,7 @@ import { resolve } from '@/core/container';
 import { ConnectionManager } from '@/net/connection-manager';
 import { HttpClient } from '@/net/http-client';
 import { RsocketClient } from '@/net/rsocket-client';
+import { runningVersions } from '@/net/update-manager-api';
 import { platformName } from '@/platform/native';
 import type { ReleaseType } from '@/proto-enums';
 import {
@@ -24,9 +25,9 @@ export const AppApi = {
     );
   },
 
-  version: ({ app, asset }: Record<'app' | 'asset', string>) =>
+  version: async () =>
     resolve(HttpClient).request(
-      AppVersionRequest.create({ platform: platformName, appVersion: app, assetVersion: asset }),
+      AppVersionRequest.create({ platform: platformName, ...(await runningVersions()) }),
       AppVersionResponse,
     ),
 

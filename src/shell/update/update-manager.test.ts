@@ -97,7 +97,7 @@ it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
   Object.assign(device, { bundles: ['1', '2'] }, state);
   await manager.checkAppVersion();
   expect([device.bundles, device.log]).toEqual([bundles, log]);
-  expect(manager.versions.app).toBe(device.installed);
+  expect(manager.app.version).toBe(device.installed);
 });
 
 it('still offers an update if the check of the app version ends after the first request', async () => {

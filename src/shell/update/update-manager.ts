@@ -51,9 +51,6 @@ export class UpdateManager implements UpdateManagerApi {
     makeFieldsObservable(this, 'app', 'blockReconnect', 'forceDialogOpen', 'forceVersionCheckFailed');
   }
 
-  get versions() {
-    return { app: this.app.version, asset: this.asset.version };
-  }
   get attention() {
     return this.app.attention || this.asset.attention;
   }
@@ -98,7 +95,7 @@ export class UpdateManager implements UpdateManagerApi {
   }
 
   private async requestVersion() {
-    const response = await AppApi.version(this.versions);
+    const response = await AppApi.version();
     if (!response) throw new Error('No version received');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;
     const previous = newest();
