@@ -67,7 +67,8 @@ export class AppInitializer {
     } finally {
       hideNativeSplash().catch(() => {});
       this.setLoading(false);
-      void checkVersions();
+      // If an update is required, this opens a dialog, even with `navigate: false`.
+      void updateManager.fetchData({ navigate: false });
       if (!authState.consumeInitPerformedLogout()) redirectToLoginIfUnauthed();
     }
   }
@@ -84,12 +85,6 @@ export class AppInitializer {
 const annotateResults = () => eventBus.on('cmds', ({ results }) => annotateCmdDeltas(results), -1);
 
 const logNativeError = (error: unknown) => logger.warn('A call to the native app failed', error);
-
-async function checkVersions() {
-  await updateManager.checkAppVersion().catch(logNativeError);
-  // If an update is required, `fetchData` opens a dialog, even with `navigate: false`.
-  await updateManager.fetchData({ navigate: false });
-}
 
 const restoreSession = () =>
   authState.initialize().catch((error: unknown) => {

@@ -109,6 +109,22 @@ it('still offers an update if the check of the app version ends after the first 
   expect(manager.attention).toBe(true);
 });
 
+it.each([
+  ['1.1.4', '1.1.4', false],
+  ['1.1.2', '1.1.3', true],
+])(
+  'if app %s is installed and %s is the latest, the update page opens: %s',
+  async (installed, latest, opens) => {
+    device.installed = installed;
+    offer({}, { latest });
+    const opened = vi.fn();
+    const stop = eventBus.on('navigateTo', opened);
+    await manager.fetchData();
+    expect(opened).toHaveBeenCalledTimes(Number(opens));
+    stop();
+  },
+);
+
 it('sends at most one request in two seconds, unless forced', async () => {
   const fetchVersions = (force = false) => manager.fetchData({ force, navigate: false });
   await Promise.all([fetchVersions(), fetchVersions()]);

@@ -45,6 +45,7 @@ export class UpdateManager implements UpdateManagerApi {
   /** True if an update is required, but its details could not be loaded. */
   forceVersionCheckFailed = false;
   private autoNavigated = false;
+  private readonly appCheck = new Replay<void>();
   private readonly check = new Replay<void>().setDuration(MIN_CHECK_INTERVAL_MS);
 
   constructor() {
@@ -62,20 +63,18 @@ export class UpdateManager implements UpdateManagerApi {
     return this.forceDialogOpen || this.shouldForceGate;
   }
 
-  /** After an app update, deletes downloaded bundles: they would run instead of the app's newer bundle. */
-  async checkAppVersion() {
-    const installed = await installedAppVersion();
-    if (!installed || installed === BUILTIN_APP_VERSION) return;
-    runInAction(() => (this.app = new VersionInfo(installed)));
-    // The new `app` doesn't know yet which update is available. Clear the cached response, so that the next check
-    // requests it again.
-    this.check.reset();
-    if (
-      compareVersions(installed, BUILTIN_APP_VERSION) <= 0 ||
-      !(await LiveUpdate.getDownloadedBundleIds()).length
-    )
-      return;
-    await this.cleanAll();
+  /**
+   * Reads the version of the installed app. After an app update, deletes downloaded bundles: they would run instead of
+   * the app's newer bundle.
+   */
+  checkAppVersion() {
+    return this.appCheck.resolve(async () => {
+      const installed = await installedAppVersion();
+      if (!installed || installed === BUILTIN_APP_VERSION) return;
+      runInAction(() => (this.app = new VersionInfo(installed)));
+      const isUpdated = compareVersions(installed, BUILTIN_APP_VERSION) > 0;
+      if (isUpdated && (await LiveUpdate.getDownloadedBundleIds()).length) await this.cleanAll();
+    });
   }
 
   async fetchData({ force = false, navigate = true }: CheckOptions = {}) {
@@ -95,6 +94,10 @@ export class UpdateManager implements UpdateManagerApi {
   }
 
   private async requestVersion() {
+    // The response must be compared with the installed app, which can be older or newer than this client.
+    await this.checkAppVersion().catch((error: unknown) =>
+      logger.warn('The version of the installed app could not be read', error),
+    );
     const response = await AppApi.version();
     if (!response) throw new Error('No version received');
     const newest = () => `${this.app.latest} ${this.asset.latest}`;
