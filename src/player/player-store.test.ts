@@ -76,6 +76,8 @@ test('trusts the clock if the server still sends when the previous connection be
   provide(RsocketClient, client as unknown as RsocketClient);
   await playerStore.forceSyncData();
   expect(ServerClock.toDeviceTime(ended)).toBe(ended);
+  // Otherwise, the daily reload would be late.
+  expect(ServerClock.recentServerTime()).toBeGreaterThan(ended);
 });
 
 test('trusts the clock if the server has not noticed that the previous connection was lost', async () => {

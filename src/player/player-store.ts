@@ -104,7 +104,7 @@ export class PlayerStore extends FeatureModule {
     // If the server hasn't recorded the new connection yet, `connectedAt` belongs to the previous one. The server might
     // not have noticed the end of that one either, so also check whether `connectedAt` has changed.
     const isCurrent = this.connectedAt > this.disconnectedAt && this.connectedAt !== previous;
-    ServerClock.calibrate(this.connectedAt, isCurrent ? connectionStartedAt : undefined);
+    if (isCurrent) ServerClock.calibrate(this.connectedAt, connectionStartedAt);
     ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
 
