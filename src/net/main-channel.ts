@@ -8,7 +8,7 @@ import { ErrorNormalizer } from './error-normalizer';
 import { AuthConnectRequest } from './messages';
 import { isAuthErrorCode, NetError } from './net-error';
 import { type GameSocket, openSocket } from './rsocket';
-import { TokenStore } from './token-store';
+import { type AuthToken, TokenStore } from './token-store';
 import { runningVersions } from './update-manager-api';
 
 const CONNECT_TIMEOUT_MS = 15_000;
@@ -34,6 +34,7 @@ export class MainChannel {
   readonly startedAt = Date.now();
   readonly opened: Promise<GameSocket | null>;
   socket?: GameSocket;
+  private token?: AuthToken;
   private closed = false;
   private abort?: () => void;
 
@@ -79,7 +80,10 @@ export class MainChannel {
   private async accessToken() {
     const tokens = resolve(TokenStore);
     const token = await tokens.getToken();
-    if (token && !token.isExpired) return token.accessToken;
+    if (token && !token.isExpired) {
+      this.token = token;
+      return token.accessToken;
+    }
     const isSignedOut = !tokens.current;
     throw new NetError(isSignedOut ? 'BAD_REFRESH_TOKEN' : 'CONNECT_FAILED');
   }
@@ -117,6 +121,7 @@ export class MainChannel {
     const error = failure && ErrorNormalizer.normalize(failure);
     const message = error && hasOwnDialog(error.code) ? undefined : (failure?.message ?? '');
     void eventBus.emit('connection', ConnectionStatus.disconnected, message);
-    if (error && isAuthErrorCode(error.code)) this.owner.onAuthError(error);
+    // If the token has expired during the connection, the next connection uses a new one.
+    if (error && isAuthErrorCode(error.code) && !this.token?.isExpired) this.owner.onAuthError(error);
   }
 }
