@@ -18,7 +18,8 @@ import { updateManager } from '../update/update-manager';
 import { startStoresOnConnect, connectSignedInPlayer } from './connect-player';
 import { scheduleDailySync } from './daily-sync';
 import { combineDisposers } from './disposers';
-import { reportPushedErrors, signOutOnForcedLogout } from './error-rules';
+// This import signs the user out if the server ends the session.
+import './error-rules';
 import { listenToHardwareBack } from './hardware-back';
 import { redirectFirstPage } from './redirect-first-page';
 
@@ -50,8 +51,6 @@ export class AppInitializer {
         scheduleDailySync(),
         prepareScreen(),
         listenToHardwareBack(),
-        signOutOnForcedLogout(),
-        reportPushedErrors(),
         annotateResults(),
         connectSignedInPlayer(),
         startStoresOnConnect(),

@@ -6,11 +6,9 @@ import { isForcedLogoutCode } from '@/net/net-error';
 import { Session } from '@/net/session';
 import { ErrorCode } from '@/proto-enums';
 
-export const signOutOnForcedLogout = () =>
-  eventBus.on('error', async (code) => {
-    if (isForcedLogoutCode(code)) await resolve(Session).logout({ keepNewer: true });
-  });
-
-/** Emits an `error` event for each error that the server pushes, so that `signOutOnForcedLogout` receives it. */
-export const reportPushedErrors = () =>
-  listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));
+// Subscribe when this module loads: the first connection opens before the first render.
+eventBus.on('error', async (code) => {
+  if (isForcedLogoutCode(code)) await resolve(Session).logout({ keepNewer: true });
+});
+// The server pushes errors, too, for example if the user must sign in again.
+listenPush(ErrorMessage, ({ code }) => void eventBus.emit('error', code ?? ErrorCode.ERROR));
