@@ -18,8 +18,12 @@ export const browserLanguage = () =>
 export const deviceLanguage = async () =>
   isNative ? toModernTag((await (await load()).Device.getLanguageTag()).value) : browserLanguage();
 
-/** Stays the same as long as the app is installed. Null in browsers. */
-export const deviceId = async () => (isNative ? (await (await load()).Device.getId()).identifier : null);
+/**
+ * Stays the same as long as the app is installed. Null in browsers, except for guests of earlier versions: these stored
+ * the id that `@capacitor/device` had created, and the server knows the guests by it.
+ */
+export const deviceId = async () =>
+  isNative ? (await (await load()).Device.getId()).identifier : localStorage.getItem('_capuid');
 
 /** Device details for bug reports. */
 export const deviceInfo = async (): Promise<Record<string, unknown>> =>
