@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { eventBus } from '@/core/event-bus';
+import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
+import { ROUTES } from '@/core/routes';
 import { ErrorCode, ReleaseType } from '@/proto-enums';
 import { AppVersionResponse, type VersionPb } from './messages';
 import { releaseHistoryStore } from './release-history-store';
@@ -62,9 +64,13 @@ const offer = (asset: Partial<VersionPb>, app: Partial<VersionPb> = {}) =>
   Object.assign(server, { asset, app });
 const FORCED = { latest: '2.0.0', forced: true, url: 'https://cdn/part', fullUrl: 'https://cdn/full' };
 
+const startRouter = () =>
+  locationStore.update({ pathname: ROUTES.PAGE_LOGIN, search: '', hash: '', key: 'default' });
+
 let manager: UpdateManager;
 beforeEach(() => {
   vi.useFakeTimers();
+  startRouter();
   vi.spyOn(logger, 'warn').mockImplementation(() => {});
   const kept = new Map<string, string>();
   vi.stubGlobal('sessionStorage', {
@@ -124,6 +130,20 @@ it.each([
     stop();
   },
 );
+
+it('opens the update page as soon as the router has started', async () => {
+  const opened = vi.fn();
+  const stop = eventBus.on('navigateTo', opened);
+  locationStore.key = '';
+  offer({ latest: '1.2.0', url: 'https://cdn/part' });
+  const check = manager.fetchData();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(opened).not.toHaveBeenCalled();
+  startRouter();
+  await check;
+  expect(opened).toHaveBeenCalledTimes(1);
+  stop();
+});
 
 it('sends at most one request in two seconds, unless forced', async () => {
   const fetchVersions = (force = false) => manager.fetchData({ force, navigate: false });

@@ -1,5 +1,5 @@
 import { compareVersions } from 'compare-versions';
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { ROOT_NAV_OPTIONS, eventBus } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
@@ -111,6 +111,8 @@ export class UpdateManager implements UpdateManagerApi {
   async openUpdatePage() {
     if (this.autoNavigated || !this.attention) return;
     this.autoNavigated = true;
+    // Wait for the router, which opens the page: the first check can end before it exists.
+    await when(() => locationStore.key !== '');
     if (this.isOnUpdatePage()) return;
     if (isGamePath(locationStore.pathname))
       await navigateTo(ROUTES.TABS_SETTINGS, { ...ROOT_NAV_OPTIONS, tab: 'update' });
