@@ -42,6 +42,8 @@ export class AppInitializer {
     this.setLoading(true);
     // Don't wait for the network first: if this call is late after an update, the native app undoes the update.
     updateManager.markReady().catch(logNativeError);
+    // After an app update, this can restart the client, so don't wait until the player sees the game.
+    updateManager.checkAppVersion().catch(logNativeError);
     try {
       const session = await restoreSession();
       // These steps of the start run in parallel.
