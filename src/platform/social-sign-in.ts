@@ -1,3 +1,4 @@
+import { clearOAuthPopupMarker } from '@capgo/capacitor-social-login/dist/esm/oauth-popup-bridge';
 import { platformName } from './native';
 
 export type SocialProvider = 'apple' | 'google';
@@ -17,6 +18,10 @@ const redirectUrl = (provider: SocialProvider) => `${location.origin}/auth/callb
 
 export async function prepareSocialSignIn(provider: SocialProvider) {
   if (!canSignInWith(provider)) throw new Error(`This build has no client id for ${provider}`);
+  // After a canceled sign-in and a reload, the plugin mistakes a page with this marker or an opener for the sign-in window
+  // and closes it.
+  clearOAuthPopupMarker();
+  window.opener = null;
   const { SocialLogin } = await load();
   if (provider === 'google') {
     await SocialLogin.initialize({
