@@ -1,5 +1,6 @@
 import { clearOAuthPopupMarker } from '@capgo/capacitor-social-login/dist/esm/oauth-popup-bridge';
-import { platformName } from './native';
+import { Replay } from '@/core/replay';
+import { isNative, platformName } from './native';
 
 export type SocialProvider = 'apple' | 'google';
 
@@ -13,7 +14,17 @@ const clientIds = {
 export const canSignInWith = (provider: SocialProvider) =>
   Boolean(clientIds[provider]) || (provider === 'apple' && platformName === 'ios');
 
-const load = () => import('@capgo/capacitor-social-login');
+const plugin = new Replay<typeof import('@capgo/capacitor-social-login')>();
+
+async function fetchPlugin() {
+  const module = await import('@capgo/capacitor-social-login');
+  // In browsers, the first call of a method loads the code that stores the client ids. If both providers made this call
+  // at the same time, the plugin would forget one of their ids.
+  if (!isNative) await module.SocialLogin.getPluginVersion();
+  return module;
+}
+
+const load = () => plugin.resolve(fetchPlugin);
 const redirectUrl = (provider: SocialProvider) => `${location.origin}/auth/callback?provider=${provider}`;
 
 export async function prepareSocialSignIn(provider: SocialProvider) {

@@ -1,10 +1,11 @@
 import { LoaderCircle } from 'lucide-react';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { resolve } from '@/core/container';
 import { EnvConfig } from '@/core/env-config';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
 import { mergeClassNames } from '@/kit/class-names';
+import { useWasIdle } from '@/page/use-was-idle';
 import { platformName } from '@/platform/native';
 import { GuestAuth } from './guest-auth';
 import { AppleSignIn, GoogleSignIn } from './social-auth';
@@ -35,6 +36,10 @@ function ProviderButton({
   const { auth, settings } = useTranslation().t.ui;
   const [busy, setBusy] = useState(false);
   const [look, iconLook] = LOOKS[provider];
+  const browserWasIdle = useWasIdle();
+  useEffect(() => {
+    if (browserWasIdle) service.prepare();
+  }, [browserWasIdle, service]);
 
   const press = async () => {
     setBusy(true);

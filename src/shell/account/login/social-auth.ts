@@ -5,6 +5,7 @@ import { withTimeout } from '@/core/timing';
 import { currentTranslation } from '@/i18n-shared';
 import { Session } from '@/net/session';
 import { TokenStore } from '@/net/token-store';
+import { isNative } from '@/platform/native';
 import {
   type SocialProvider,
   canSignInWith,
@@ -28,6 +29,15 @@ class SocialSignIn {
     if (this.initialized) return;
     await prepareSocialSignIn(this.name);
     this.initialized = true;
+  }
+
+  /**
+   * Call it before the user taps the button. Safari blocks the sign-in window if anything must load between the tap and
+   * its opening.
+   */
+  prepare() {
+    // The native app opens no browser window. If this fails, the tap tries again.
+    if (!isNative && canSignInWith(this.name)) this.initialize().catch(() => {});
   }
 
   auth = () => this.attempt(() => this.signIn());
