@@ -170,6 +170,16 @@ test('an app that starts after a night without network keeps its session', async
   expect(server.requests.filter((path) => path === '/api/auth/token')).toHaveLength(1);
 });
 
+test('a request that the server refuses because the token has expired does not sign the user out', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.setSystemTime(Date.now() + 9 * HOUR_MS);
+  injectedFaults.set(PlayerDataRequest.PATH, { code: ErrorCode.BAD_ACCESS_TOKEN, times: 1 });
+  expect(await load()).toBeNull();
+  await connected();
+  expect(await load()).not.toBeNull();
+  expect(events).not.toContain('/login');
+});
+
 test.each([
   ['BAD_ACCESS_TOKEN', (userId: string) => revokeTokens(userId)],
   ['PLAYER_NOT_FOUND', (userId: string) => delete allUsers().find(({ id }) => id === userId)!.playerId],

@@ -45,6 +45,14 @@ export class MainChannel {
     this.opened = this.open();
   }
 
+  /**
+   * True if the token has expired since the connection opened. If the server then refuses it, the user stays signed in:
+   * the next connection uses a new token.
+   */
+  get isTokenExpired() {
+    return !!this.token?.isExpired;
+  }
+
   close() {
     if (this.closed) return;
     this.closed = true;
@@ -121,7 +129,6 @@ export class MainChannel {
     const error = failure && ErrorNormalizer.normalize(failure);
     const message = error && hasOwnDialog(error.code) ? undefined : (failure?.message ?? '');
     void eventBus.emit('connection', ConnectionStatus.disconnected, message);
-    // If the token has expired during the connection, the next connection uses a new one.
-    if (error && isAuthErrorCode(error.code) && !this.token?.isExpired) this.owner.onAuthError(error);
+    if (error && isAuthErrorCode(error.code) && !this.isTokenExpired) this.owner.onAuthError(error);
   }
 }

@@ -166,7 +166,10 @@ export class RsocketClient {
 
   private async handleError(failure: unknown, handler: NetErrorHandler | null | undefined, from: Origin) {
     if (handler === null || this.loggingOut || from.session !== this.session) return;
-    const error = ErrorNormalizer.normalize(failure);
+    let error = ErrorNormalizer.normalize(failure);
+    // Reconnect instead of signing the user out.
+    if (SIGN_OUT_CODES.has(error.code) && from.channel?.isTokenExpired)
+      error = new NetError('ALREADY_CLOSED');
     if (from.channel) this.channelByError.set(error, from.channel);
     from.onFailure?.(error);
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
