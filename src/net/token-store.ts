@@ -123,6 +123,11 @@ export class TokenStore {
     return this.refreshing.result;
   }
 
+  /** Resolves when no refresh is running. If the page reloaded earlier, the new token would be lost. */
+  async untilRefreshed() {
+    await this.refreshing?.result.catch(() => null);
+  }
+
   private async runRefresh(token: AuthToken) {
     const { refreshToken } = token;
     const newToken = await this.requestAuthToken(AuthTokenRequest.create({ refreshToken }), async (error) => {

@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { provide } from '@/core/container';
+import { deferred } from '@/core/deferred';
 import { eventBus } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
 import { ROUTES } from '@/core/routes';
+import { TokenStore } from '@/net/token-store';
 import { ErrorCode, ReleaseType } from '@/proto-enums';
 import { AppVersionResponse, type VersionPb } from './messages';
 import { releaseHistoryStore } from './release-history-store';
@@ -104,6 +107,18 @@ it.each<[string, Partial<typeof device>, bundles: string[], log: string[]]>([
   await manager.checkAppVersion();
   expect([device.bundles, device.log]).toEqual([bundles, log]);
   expect(manager.app.version).toBe(device.installed);
+});
+
+it('does not restart the app while the token is being refreshed, because the new one would be lost', async () => {
+  Object.assign(device, { installed: '1.1.4', bundles: ['1'] });
+  const refresh = deferred<void>();
+  provide(TokenStore, { untilRefreshed: () => refresh.promise } as TokenStore);
+  const check = manager.checkAppVersion();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([device.bundles, device.log]).toEqual([['1'], []]);
+  refresh.resolve();
+  await check;
+  expect([device.bundles, device.log]).toEqual([[], ['reload']]);
 });
 
 it('still offers an update if the check of the app version ends after the first request', async () => {

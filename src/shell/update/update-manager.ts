@@ -1,5 +1,6 @@
 import { compareVersions } from 'compare-versions';
 import { runInAction, when } from 'mobx';
+import { resolve } from '@/core/container';
 import { ROOT_NAV_OPTIONS, eventBus } from '@/core/event-bus';
 import { locationStore } from '@/core/location-store';
 import { logger } from '@/core/logger';
@@ -7,6 +8,7 @@ import { navigateTo } from '@/core/navigation';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { Replay } from '@/core/replay';
 import { ROUTES, isGamePath } from '@/core/routes';
+import { TokenStore } from '@/net/token-store';
 import {
   BUILTIN_APP_VERSION,
   BUILTIN_ASSET_VERSION,
@@ -73,7 +75,10 @@ export class UpdateManager implements UpdateManagerApi {
       if (!installed || installed === BUILTIN_APP_VERSION) return;
       runInAction(() => (this.app = new VersionInfo(installed)));
       const isUpdated = compareVersions(installed, BUILTIN_APP_VERSION) > 0;
-      if (isUpdated && (await LiveUpdate.getDownloadedBundleIds()).length) await this.cleanAll();
+      if (!isUpdated || !(await LiveUpdate.getDownloadedBundleIds()).length) return;
+      // Otherwise, the user might have to sign in again after the restart.
+      await resolve(TokenStore).untilRefreshed();
+      await this.cleanAll();
     });
   }
 
