@@ -8,12 +8,26 @@ interface Options {
   threshold?: number;
 }
 
-/** Returns a scroll handler that loads more near the end of a list, with one load at a time. */
+/**
+ * Returns a scroll handler that loads more near the end of a list, with one load at a time. If a load fails, it is
+ * repeated when the player scrolls down to the end again.
+ */
 export function useScrollEndLoader(loader: () => unknown, { disabled = false, threshold = 5 }: Options = {}) {
   const running = useRef(false);
+  /** The scroll position at the start of the last load, until the player leaves the end of the list. */
+  const loadedAt = useRef(-1);
   return useCallback(
     async ({ currentTarget }: UIEvent<HTMLElement>) => {
-      if (disabled || running.current || !isNearEnd(currentTarget, threshold)) return;
+      if (disabled || running.current) return;
+      const { scrollTop } = currentTarget;
+      if (!isNearEnd(currentTarget, threshold)) {
+        loadedAt.current = -1;
+        return;
+      }
+      // When the loading indicator disappears after a failed load, the browser scrolls back to `loadedAt`. Don't load
+      // again then: if the server refuses the requests, they would never stop.
+      if (scrollTop <= loadedAt.current) return;
+      loadedAt.current = scrollTop;
       running.current = true;
       try {
         await loader();
