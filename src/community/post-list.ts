@@ -10,7 +10,7 @@ export class PostList {
   /** Whether the server has more posts. */
   more = false;
   loading = false;
-  /** Whether the first page has loaded or failed. */
+  /** Whether the first page has loaded or failed. Also false while it loads again, for example for a search. */
   initialized = false;
   /** Whether the first page could not be loaded. */
   failed = false;
@@ -38,7 +38,10 @@ export class PostList {
 
   private async load(after?: CommunityPostPb) {
     const isLatest = this.latest.begin();
-    runInAction(() => (this.loading = true));
+    runInAction(() => {
+      this.loading = true;
+      if (!after) this.initialized = false;
+    });
     const query = after ? this.shownQuery : this.query();
     const response = await CommunityService.listPosts({ ...query, after });
     if (!isLatest()) return false;

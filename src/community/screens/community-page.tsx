@@ -106,8 +106,8 @@ const Boards = observer(function Boards() {
     void communityStore.loadMe();
   }, [board]);
   const { list } = communityStore;
-  const { posts, more, loading, loadMore } = list;
-  const onScroll = useInfiniteScroll({ count: posts.length, more, loading, loadMore });
+  const { posts, more, loading, loadMore, initialized } = list;
+  const onScroll = useInfiniteScroll({ count: posts.length, more, loading, loadMore, autoLoad: initialized });
   return (
     <PageContainer>
       <PageHeader

@@ -108,6 +108,20 @@ test('a search stays when the board changes, until the player clears the field',
   expect(last().q).toBeUndefined();
 });
 
+test('a search that finds as many posts as the board has shown also loads the next page', async () => {
+  history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=1`);
+  const { find, show } = await open('1');
+  const last = () => requests(m.CommunityPostListRequest).at(-1)!;
+  await settle(() => last().respond({ posts: [{ id: '1' }], more: true }));
+  expect(last().request).toMatchObject({ cursorId: '1' });
+  await type(find<HTMLInputElement>('[type=search]')!, 'drums');
+  await settle(() => find<HTMLFormElement>('form')!.requestSubmit());
+  await settle(() => last().respond({ posts: [{ id: '2' }], more: true }));
+  expect(last().request).toMatchObject({ cursorId: '2', q: 'drums' });
+  // Otherwise, the page would load the posts again when the store is disposed.
+  await show(null);
+});
+
 test('an unknown board opens the announcements, where players cannot write', async () => {
   history.replaceState(null, '', `${ROUTES.TABS_COMMUNITY}?tab=7`);
   const { find } = await open('7');
