@@ -1,4 +1,3 @@
-import { clearOAuthPopupMarker } from '@capgo/capacitor-social-login/dist/esm/oauth-popup-bridge';
 import { Replay } from '@/core/replay';
 import { isNative, platformName } from './native';
 
@@ -29,6 +28,7 @@ const redirectUrl = (provider: SocialProvider) => `${location.origin}/auth/callb
 
 export async function prepareSocialSignIn(provider: SocialProvider) {
   if (!canSignInWith(provider)) throw new Error(`This build has no client id for ${provider}`);
+  const { clearOAuthPopupMarker } = await import('@capgo/capacitor-social-login/dist/esm/oauth-popup-bridge');
   // After a canceled sign-in and a reload, the plugin mistakes a page with this marker or an opener for the sign-in window
   // and closes it.
   clearOAuthPopupMarker();
