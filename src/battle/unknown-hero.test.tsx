@@ -48,6 +48,8 @@ it('plays a fight with skills, buffs and artifacts that only a newer client know
         c: 1_999_051,
         d: [
           { a: 1, b: 199_905_101, c: 1, d: 2, e: 199_905_102, f: 3 },
+          // The client knows this id, but as an effect that isn't a buff.
+          { a: 1, b: 11_011_101, c: 2, d: 2, e: 11_011_102, f: 3 },
           { a: 16, b: 199_905_103, c: 2, d: 120 },
         ],
       },

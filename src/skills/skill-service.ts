@@ -60,9 +60,18 @@ export class SkillService {
     return this.effects.get(effectId);
   }
 
-  findBuff(buffId: number): BuffCfg {
+  /**
+   * Returns null for an unknown buff. If the server has another version of the skill, the id can also belong to an
+   * effect that isn't a buff.
+   */
+  tryFindBuff(buffId: number): BuffCfg | null {
     const effect = this.findEffect(buffId);
-    if (effect?.type !== EffectType.addBuff) throw new Error(`Effect ${buffId} is not a buff`);
-    return effect.cfg;
+    return effect?.type === EffectType.addBuff ? effect.cfg : null;
+  }
+
+  findBuff(buffId: number): BuffCfg {
+    const buff = this.tryFindBuff(buffId);
+    if (!buff) throw new Error(`Effect ${buffId} is not a buff`);
+    return buff;
   }
 }

@@ -92,7 +92,7 @@ export class BattleLogWriter {
     }
     if (result instanceof EffectDecHealthResultPb)
       return { ...at, type: 'decHealth', value: result.value ?? 0 };
-    if (result instanceof EffectAddBuffResultPb && skills.findEffect(result.cfgId!))
+    if (result instanceof EffectAddBuffResultPb && skills.tryFindBuff(result.cfgId!))
       return { ...at, ...cast, type: 'addBuff', buff: { effectCfgId: result.cfgId! } };
     if (result instanceof EffectEnergyResultPb) {
       const energy = result.value ?? 0;

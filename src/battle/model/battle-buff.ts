@@ -13,7 +13,6 @@ export interface BattleBuff {
 
 /** Returns null for an unknown buff: opponents can have a newer client. */
 export function toBattleBuff({ id, cfgId, endTurn }: EffectAddBuffResultPb): BattleBuff | null {
-  const skills = resolve(SkillService);
-  if (!skills.findEffect(cfgId!)) return null;
-  return { id: id!, cfgId: cfgId!, cfg: skills.findBuff(cfgId!), endTurn: endTurn ?? 0 };
+  const cfg = resolve(SkillService).tryFindBuff(cfgId!);
+  return cfg && { id: id!, cfgId: cfgId!, cfg, endTurn: endTurn ?? 0 };
 }
