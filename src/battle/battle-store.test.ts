@@ -297,6 +297,23 @@ it('continues after a skill whose only result is an artifact skill', async () =>
   store.endBattle();
 });
 
+it('plays a battle to the end if skills have other effects on the server', async () => {
+  const store = new BattleStore();
+  // The client knows these ids, but the first one isn't a buff, and the second one isn't damage.
+  const buff = { a: EffectType.addBuff, c: '1', d: 2, e: 11_011_102, f: 3 };
+  const hit = { a: EffectType.damage, b: 11_011_104, c: 2, d: 120, e: true };
+  // This animation needs a target, but the result has none.
+  const marker = { a: EffectType.act, b: 2_000_101 };
+  const skill = (...results: object[]) => ({ a: EffectType.skill, b: 1, c: 20001, d: results });
+  const done = store.run(fightOf(0, 0, { d: [skill(marker), skill(buff, hit)] }), onOwnPage);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(store.findRole(2)!.anim.animations.map(({ type }) => type)).toEqual(['prefab', 'dmg']);
+  await vi.runAllTimersAsync();
+  await done;
+  expect(store.logs.map(({ type }) => type)).toEqual(['damage']);
+  store.endBattle();
+});
+
 it('ends without showing rewards if the player signs out', async () => {
   const onSettle = vi.fn(async () => {});
   const done = battleStore.run(fightOf(5, 10), { ...onOwnPage, onSettle });

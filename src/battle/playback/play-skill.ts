@@ -43,8 +43,16 @@ export async function playSkillResult(
     if (host.shouldAbortEffects()) return;
     host.setHighlightRoleId(byArtifact ? null : (result.actorId ?? null));
     const startedAt = performance.now();
-    const context = new BattleActionContext(host, result, speed, playNestedEffects);
-    if (context.effects.length) await runAnimScript(context, def);
+    let nested: Promise<void> | undefined;
+    const playNestedOnce = () => (nested ??= playNestedEffects());
+    const context = new BattleActionContext(host, result, speed, playNestedOnce);
+    try {
+      if (context.effects.length) await runAnimScript(context, def);
+    } catch (error) {
+      // For example, the animation needs a target, but the server's skill has none. Continue the battle without it.
+      logger.warn('The animation of a skill failed', error);
+      await playNestedOnce();
+    }
     if (host.shouldAbortEffects()) return;
     const remaining = duration / speed() - (performance.now() - startedAt);
     logger.debug(`Wait ${remaining}, animation: ${AnimSet[animSet]}`);

@@ -38,15 +38,20 @@ function playAttackMove(subject: Subject, { host, speed }: BattleActionContext) 
   );
 }
 
+function isAnimated(effectId: number) {
+  const node = resolve(SkillService).findEffect(effectId);
+  return node?.type === EffectType.damage && node.anim;
+}
+
 /** Returns only one hit per target, so that the animation isn't repeated on it. */
 function firstAnimatedHits({ effects }: BattleActionContext): EffectResultPb[] {
   const first = new Map<number, EffectResultPb>();
   for (const effect of effects) {
     const { effectId, roleId, direct } = asTargeted(effect);
     if (!effectId || roleId == null || first.has(roleId)) continue;
-    const node = resolve(SkillService).findEffect(effectId);
-    if (node?.type !== EffectType.damage) continue;
-    if (node.anim || (effect instanceof EffectDamageResultPb && direct)) first.set(roleId, effect);
+    // Don't look for direct hits in the skill table, because the server's ids can differ.
+    const isDirectHit = effect instanceof EffectDamageResultPb && direct;
+    if (isDirectHit || isAnimated(effectId)) first.set(roleId, effect);
   }
   return [...first.values()];
 }
