@@ -1,7 +1,10 @@
 // @vitest-environment jsdom
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { DawnBoxDataRequest } from '@/adventure/pinned-tiles/messages';
+import { pinnedTileStore } from '@/adventure/pinned-tiles/pinned-tile-store';
 import { CondValuesRequest } from '@/alias/conditions';
 import { provide } from '@/core/container';
+import { eventBus } from '@/core/event-bus';
 import type { FeatureModule } from '@/core/feature-module';
 import { logger } from '@/core/logger';
 import { storeTiers } from '@/core/store-tiers';
@@ -11,6 +14,7 @@ import { loadTranslation, resolveLanguage } from '@/i18n-shared';
 import { GameSocket } from '@/net/rsocket';
 import { PlayerDataRequest } from '@/player/messages';
 import { PlayerLevelConfig } from '@/player/tables/player-level';
+import { ErrorCode } from '@/proto-enums';
 import { ModulesInitializer } from '@/shell/modules-initializer';
 import { heroes } from './rules/owned';
 import { enterAsNewPlayer } from './test-client';
@@ -70,6 +74,19 @@ test('every store loads if all responses are empty because the server has no dat
   await modules.initialize();
   expect(storeNames(({ initialized }) => !initialized)).toEqual([]);
   expect(storeNames(({ options, isEnabled, loaded }) => options.eager && isEnabled && !loaded)).toEqual([]);
+  client.disconnect();
+});
+
+test('a player without a Dawn Box can open it, and sees no error when the stores reload', async () => {
+  const { client, player } = await enterAsNewPlayer(host);
+  Object.assign(player.profile, { level: 60, exp: new PlayerLevelConfig().cfg(60).totalExp });
+  injectedFaults.set(DawnBoxDataRequest.PATH, { code: ErrorCode.DAWN_BOX_NOT_FOUND, player: player.id });
+  const errors: ErrorCode[] = [];
+  const stop = eventBus.on('error', (code) => void errors.push(code));
+  await modules.initialize();
+  await pinnedTileStore.forceSyncData();
+  stop();
+  expect([pinnedTileStore.loaded, errors]).toEqual([true, []]);
   client.disconnect();
 });
 

@@ -2,7 +2,8 @@ import { runInAction } from 'mobx';
 import { FeatureModule } from '@/core/feature-module';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
-import { FeatureType } from '@/proto-enums';
+import { loadOrEmpty } from '@/net/ignore-error';
+import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
 import { DawnBoxDataRequest, DawnBoxDataResponse, type DawnBoxPb } from './messages';
 
@@ -18,7 +19,13 @@ export class PinnedTileStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    this.update((await this.sendRequest(DawnBoxDataRequest.create({}), DawnBoxDataResponse)).dawnBox);
+    // The server might only create a Dawn Box when the player saves the first tile.
+    const { dawnBox } = await loadOrEmpty(
+      DawnBoxDataRequest.create({}),
+      DawnBoxDataResponse,
+      ErrorCode.DAWN_BOX_NOT_FOUND,
+    );
+    this.update(dawnBox);
   }
 
   protected override onDispose() {
