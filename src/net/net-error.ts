@@ -30,6 +30,8 @@ export const SIGN_OUT_CODES: ReadonlySet<ErrorCode> = new Set([
 export const AUTH_ERROR_CODES: ReadonlySet<ErrorCode> = new Set([
   ...SIGN_OUT_CODES,
   ErrorCode.USER_NOT_FOUND,
+  ErrorCode.USER_SUSPENDED,
+  ErrorCode.FORCE_LOGOUT,
   ErrorCode.PLAYER_NOT_FOUND,
 ]);
 

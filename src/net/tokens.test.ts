@@ -73,18 +73,21 @@ test.each([
   expect((await tokens.getToken())?.accessToken).toBe('new');
 });
 
-test('a refusal by the server is reported once and rejects all pending calls', async () => {
-  const tokens = storeWith(-1);
-  const reported = vi.fn();
-  const stop = eventBus.on('error', reported);
-  respond = () => Promise.reject(new NetError('USER_NOT_FOUND', 401));
-  const settled = Promise.allSettled([tokens.getToken(), tokens.getToken()]);
-  await vi.advanceTimersByTimeAsync(1000);
-  const waits = await settled;
-  for (const wait of waits) expect(wait).toMatchObject({ reason: { code: ErrorCode.BAD_REFRESH_TOKEN } });
-  expect(reported.mock.calls).toEqual([[ErrorCode.USER_NOT_FOUND, 401, '']]);
-  stop();
-});
+test.each(['USER_NOT_FOUND', 'USER_SUSPENDED'] as const)(
+  'the refusal %s is reported once and rejects all pending calls',
+  async (code) => {
+    const tokens = storeWith(-1);
+    const reported = vi.fn();
+    const stop = eventBus.on('error', reported);
+    respond = () => Promise.reject(new NetError(code, 401));
+    const settled = Promise.allSettled([tokens.getToken(), tokens.getToken()]);
+    await vi.advanceTimersByTimeAsync(1000);
+    const waits = await settled;
+    for (const wait of waits) expect(wait).toMatchObject({ reason: { code: ErrorCode.BAD_REFRESH_TOKEN } });
+    expect(reported.mock.calls).toEqual([[ErrorCode[code], 401, '']]);
+    stop();
+  },
+);
 
 test('a sign-out during a refresh ends the session', async () => {
   const tokens = storeWith(-1);
