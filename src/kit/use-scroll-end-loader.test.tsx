@@ -28,4 +28,7 @@ test('repeats a failed load only after the player has scrolled up and down again
   await scrollTo(900, 100);
   await scrollTo(1000, 0);
   expect(load).toHaveBeenCalledTimes(2);
+  // A search, for example, replaces the rows by fewer ones.
+  await scrollTo(600, 0);
+  expect(load).toHaveBeenCalledTimes(3);
 });

@@ -14,20 +14,21 @@ interface Options {
  */
 export function useScrollEndLoader(loader: () => unknown, { disabled = false, threshold = 5 }: Options = {}) {
   const running = useRef(false);
-  /** The scroll position at the start of the last load, until the player leaves the end of the list. */
-  const loadedAt = useRef(-1);
+  /** The scroll position and the height of the list at the start of the last load, until the player leaves its end. */
+  const loadedAt = useRef({ scrollTop: -1, scrollHeight: 0 });
   return useCallback(
     async ({ currentTarget }: UIEvent<HTMLElement>) => {
       if (disabled || running.current) return;
-      const { scrollTop } = currentTarget;
+      const { scrollTop, scrollHeight } = currentTarget;
       if (!isNearEnd(currentTarget, threshold)) {
-        loadedAt.current = -1;
+        loadedAt.current.scrollTop = -1;
         return;
       }
       // When the loading indicator disappears after a failed load, the browser scrolls back to `loadedAt`. Don't load
-      // again then: if the server refuses the requests, they would never stop.
-      if (scrollTop <= loadedAt.current) return;
-      loadedAt.current = scrollTop;
+      // again then: if the server refuses the requests, they would never stop. If the height has changed, the list has
+      // other rows, for example those of a search.
+      if (scrollTop <= loadedAt.current.scrollTop && scrollHeight === loadedAt.current.scrollHeight) return;
+      loadedAt.current = { scrollTop, scrollHeight };
       running.current = true;
       try {
         await loader();
