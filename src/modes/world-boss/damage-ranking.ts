@@ -28,6 +28,8 @@ export class DamageRanking {
   }
 
   async loadMore() {
+    // A reload that is already running doesn't add rows.
+    await this.loading;
     if (this.hasMore) await this.load(this.damages);
   }
 
