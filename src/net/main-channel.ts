@@ -31,7 +31,6 @@ let count = 0;
  */
 export class MainChannel {
   readonly id = `connection-${++count}`;
-  readonly startedAt = Date.now();
   readonly opened: Promise<GameSocket | null>;
   socket?: GameSocket;
   private token?: AuthToken;

@@ -61,11 +61,6 @@ export class RsocketClient {
     return this.channel?.socket?.connected ? this.channel.id : '';
   }
 
-  /** When the client started to open the current connection, or now if there is none. */
-  get connectionStartedAt() {
-    return this.channel?.startedAt ?? Date.now();
-  }
-
   async connect(errorHandler?: NetErrorHandler | null): Promise<GameSocket | null> {
     const { session } = this;
     if (this.loggingOut) return null;

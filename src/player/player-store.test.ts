@@ -61,33 +61,15 @@ test('clears the data of the previous player', () => {
   expect(playerStore).toMatchObject({ id: '8', gold: 0, muteUntil: 0, avatarId: 110_101 });
 });
 
-test('knows how far the clock is ahead, because the server sends when the connection began', async () => {
-  const player = PlayerPb.create({ ...ACCOUNT, connectedAt: Date.now() - HOUR_MS });
-  const client = { connectionStartedAt: Date.now(), request: async () => ({ player }) };
-  provide(RsocketClient, client as unknown as RsocketClient);
+test('trusts the clock if the server sends when an earlier connection began', async () => {
+  const connectedAt = Date.now() - HOUR_MS;
+  provide(RsocketClient, {
+    request: async () => ({ player: { ...ACCOUNT, connectedAt } }),
+  } as unknown as RsocketClient);
   await playerStore.forceSyncData();
-  expect(ServerClock.toDeviceTime(player.connectedAt!)).toBeGreaterThanOrEqual(client.connectionStartedAt);
-});
-
-test('trusts the clock if the server still sends when the previous connection began and ended', async () => {
-  const ended = Date.now() - HOUR_MS;
-  const player = PlayerPb.create({ ...ACCOUNT, connectedAt: ended - HOUR_MS, disconnectedAt: ended });
-  const client = { connectionStartedAt: Date.now(), request: async () => ({ player }) };
-  provide(RsocketClient, client as unknown as RsocketClient);
-  await playerStore.forceSyncData();
-  expect(ServerClock.toDeviceTime(ended)).toBe(ended);
+  expect(ServerClock.toDeviceTime(connectedAt)).toBe(connectedAt);
   // Otherwise, the daily reload would be late.
-  expect(ServerClock.recentServerTime()).toBeGreaterThan(ended);
-});
-
-test('trusts the clock if the server has not noticed that the previous connection was lost', async () => {
-  const player = PlayerPb.create({ ...ACCOUNT, connectedAt: Date.now() - HOUR_MS });
-  const client = { connectionStartedAt: player.connectedAt, request: async () => ({ player }) };
-  provide(RsocketClient, client as unknown as RsocketClient);
-  await playerStore.forceSyncData();
-  client.connectionStartedAt = Date.now();
-  await playerStore.forceSyncData();
-  expect(ServerClock.toDeviceTime(player.connectedAt!)).toBe(player.connectedAt);
+  expect(ServerClock.recentServerTime()).toBeGreaterThan(connectedAt);
 });
 
 test('signs out after a ban and ignores the rest of that result', async () => {

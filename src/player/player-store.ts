@@ -8,7 +8,6 @@ import { registerStore } from '@/core/store-tiers';
 import { MINUTE_MS } from '@/core/time-units';
 import { DEFAULT_AVATAR_ID } from '@/hero/tables/hero-bag-config';
 import { ConnectionManager } from '@/net/connection-manager';
-import { RsocketClient } from '@/net/rsocket-client';
 import { Session } from '@/net/session';
 import { calcHeroCapacity, calcGearCapacity } from './bag-capacity';
 import { PlayerDataRequest, PlayerDataResponse, PlayerPb } from './messages';
@@ -93,18 +92,12 @@ export class PlayerStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { connectionStartedAt } = resolve(RsocketClient);
     const { player, serverStartedAt } = await this.sendRequest(
       PlayerDataRequest.create({}),
       PlayerDataResponse,
     );
     if (!player) return;
-    const previous = this.connectedAt;
     this.update(player);
-    // If the server hasn't recorded the new connection yet, `connectedAt` belongs to the previous one. The server might
-    // not have noticed the end of that one either, so also check whether `connectedAt` has changed.
-    const isCurrent = this.connectedAt > this.disconnectedAt && this.connectedAt !== previous;
-    if (isCurrent) ServerClock.calibrate(this.connectedAt, connectionStartedAt);
     ServerClock.initialize(player.createdAt ?? 0, serverStartedAt ?? 0);
   }
 
