@@ -65,13 +65,17 @@ it("sorts orders by date and skips those that can't be shown", async () => {
   expect(happened).toEqual([['5', completed], 'none']);
 });
 
-it('marks the list as outdated if a push arrives while it is loading', async () => {
+it('keeps a payment that is pushed while the list is loading, without loading the list again', async () => {
   const list = deferred<PaymentListResponse>();
   request.mockReturnValue(list.promise);
   const load = paymentStore.syncData();
   await vi.waitFor(() => expect(request).toHaveBeenCalled());
   await push(order('1', 1, { status: completed }));
-  list.resolve(PaymentListResponse.create({ payments: [order('1', 1)] }));
+  list.resolve(PaymentListResponse.create({ payments: [order('1', 1), order('2', 2)] }));
   await load;
-  expect(paymentStore.synced).toBe(false);
+  expect(listed()).toEqual([
+    ['2', approved],
+    ['1', completed],
+  ]);
+  expect(paymentStore.synced).toBe(true);
 });

@@ -10,6 +10,12 @@ import { listenPush } from '@/net/listen-push';
 import { PaymentListRequest, PaymentListResponse, PaymentUpdateMessage } from './messages';
 import { type Payment, toPayment } from './payment';
 
+/** Adds `newer` to `older`. Replaces payments with the same id. */
+const merge = (newer: readonly Payment[], older: readonly Payment[]) => [
+  ...newer,
+  ...older.filter(({ id }) => !newer.some((payment) => payment.id === id)),
+];
+
 type ShowUpdate = (payment: Payment, results?: CmdResultsPb | null) => unknown;
 
 /** The player's payments. The server pushes each change. */
@@ -33,9 +39,13 @@ export class PaymentStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
+    const known = new Set(this.payments);
     const { payments, enableAt } = await this.sendRequest(PaymentListRequest.create({}), PaymentListResponse);
     if (enableAt) this.cooldown.start(enableAt);
-    this.setPayments((payments ?? []).map(toPayment).filter(isDefined));
+    // The response can be older than pushes that arrived in the meantime. Don't load the list again: the server might
+    // check unfinished payments for each request and push them.
+    const pushed = this.payments.filter((payment) => !known.has(payment));
+    this.setPayments(merge(pushed, (payments ?? []).map(toPayment).filter(isDefined)));
   }
 
   protected override onDispose() {
@@ -57,9 +67,7 @@ export class PaymentStore extends FeatureModule {
     if (results) await eventBus.emit('cmds', results, 'none');
     const payment = record && toPayment(record);
     if (!payment) return;
-    // If the list is loading, the response might not contain this payment: load the list again.
-    if (this.loading) this.reload();
-    this.setPayments([payment, ...this.payments.filter(({ id }) => id !== payment.id)]);
+    this.setPayments(merge([payment], this.payments));
     await this.showUpdate?.(payment, results);
   }
 }

@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import type { CmdResultsPb } from '@/alias/cmd-results';
+import { resolve } from '@/core/container';
 import { useTranslation } from '@/i18n-shared';
 import { Dialog, DialogContent, DialogDescription, DialogHeader, DialogTitle } from '@/kit/dialog';
 import { openDialog } from '@/kit/open-dialog';
+import { ConnectionManager } from '@/net/connection-manager';
 import { useSyncStores } from '@/page/use-sync-stores';
 import { PaymentStatus } from '@/proto-enums';
 import { ResultSummary } from '@/rules/results/result-summary';
@@ -25,10 +28,13 @@ const PaymentUpdatedDialog = observer(function PaymentUpdatedDialog({
 }: PaymentUpdatedDialogProps) {
   const { t } = useTranslation();
   const payment = paymentStore.payments.find(({ id }) => id === pushed.id) ?? pushed;
+  const { connected } = resolve(ConnectionManager);
+  const [wasDisconnected, setWasDisconnected] = useState(false);
+  if (!connected && !wasDisconnected) setWasDisconnected(true);
   // An approved payment isn't final yet. The push of its final status can be lost with the connection, so reload the
-  // payments after a reconnect.
-  const skipReload = payment.status !== PaymentStatus.approved;
-  useSyncStores(STORES, skipReload);
+  // payments after a reconnect, but not before.
+  const needsReload = wasDisconnected && payment.status === PaymentStatus.approved;
+  useSyncStores(STORES, !needsReload);
   const { gain } = new ResultSummary(results);
   return (
     <Dialog>
