@@ -70,11 +70,7 @@ export class ChatStore extends FeatureModule {
     return [
       this.onResults((results) => this.applyResults(results)),
       eventBus.on('evict', (notice) => this.onNotice(notice)),
-      // Stores reload after a reconnection only if they have synchronized before. This one might not have, but can
-      // already contain messages that notices loaded. So load the messages that were missed while offline.
-      onConnected(() => {
-        if (!this.synced) void this.forceSyncData();
-      }),
+      onConnected(() => this.markOutdated()),
       reaction(
         () => guildStore.guildId,
         (guildId) => this.resetGuildChannel(guildId !== ''),
@@ -94,8 +90,11 @@ export class ChatStore extends FeatureModule {
     if (this.view.channel !== ChatChannel.PRIVATE) await this.loadChannel(ChatChannel.PRIVATE);
   }
 
-  /** Only marks the messages as outdated. They load when the chat opens. */
-  override async forceSyncData() {
+  /** Does nothing: the server announces new messages, except those that were sent while the client was offline. */
+  override async forceSyncData() {}
+
+  /** Shows the red dot for new messages. They load when the chat opens. */
+  private markOutdated() {
     for (const list of Object.values(this.channels)) {
       list.outdated = true;
       list.loader.setHasNew(true);

@@ -48,6 +48,7 @@ let serverChats: Partial<Record<ChatChannel, ChatPb[]>>;
 let requests: object[];
 let online: boolean;
 const lists = () => requests.filter((request) => request instanceof ChatListRequest);
+const reconnect = () => eventBus.emit('connection', ConnectionStatus.connected);
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: Date.UTC(2026, 4, 10) });
@@ -212,7 +213,7 @@ test("a channel that failed to load doesn't count as empty", async () => {
 test('reloads a channel after a lost connection, but keeps its messages if that fails', async () => {
   serverChats[PUBLIC] = [chat(1)];
   await chatStore.syncData();
-  await chatStore.forceSyncData();
+  await reconnect();
   online = false;
   await chatStore.loadNew(PUBLIC);
   expect([shown(), chatStore.synced]).toEqual(['1', true]);
@@ -220,6 +221,17 @@ test('reloads a channel after a lost connection, but keeps its messages if that 
   serverChats[PUBLIC] = [chat(8), chat(9)];
   await chatStore.loadNew(PUBLIC);
   expect(shown()).toBe('8 9');
+});
+
+test('shows a red dot after a lost connection, but not after a refused request', async () => {
+  serverChats[PUBLIC] = [chat(1)];
+  chatStore.setViewing(true);
+  await chatStore.syncData();
+  chatStore.setViewing(false);
+  await chatStore.forceSyncData();
+  expect(chatStore.attention).toBe(false);
+  await reconnect();
+  expect(chatStore.attention).toBe(true);
 });
 
 test('translations keep mentions, and stay when the channel reloads', async () => {
@@ -284,7 +296,7 @@ test('the chat loads messages that it missed during an outage before it was firs
   await notice();
   await vi.advanceTimersByTimeAsync(1000);
   serverChats[PUBLIC].push(chat(2));
-  await eventBus.emit('connection', ConnectionStatus.connected);
+  await reconnect();
   await chatStore.syncData();
   expect(shown()).toBe('1 2');
 });
