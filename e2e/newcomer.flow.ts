@@ -36,6 +36,7 @@ async function loseResponse(flow: Flow) {
 
 /** A new user creates a player, who is still there after a reload. */
 export default async function newcomer(flow: Flow) {
+  await flow.newPlayer('Resident');
   const page = await flow.newPage();
   const requests = collectRequests(page);
   await page.goto('/');
@@ -44,6 +45,9 @@ export default async function newcomer(flow: Flow) {
   await page.getByTestId('guest-login').click();
 
   await page.waitForURL('**/player-create');
+  await enterPlayerName(page, 'Resident');
+  await page.getByTestId('player-create-submit').click();
+  await page.getByText('Player name already exists').waitFor();
   await enterPlayerName(page, 'Newcomer');
   await flow.screenshot(page, 'create');
   // The image of the ribbon in reward dialogs must load now, so that the first dialog can show it immediately.
@@ -54,7 +58,8 @@ export default async function newcomer(flow: Flow) {
   await page.getByTestId('home-building-altar').waitFor();
   await ribbon;
   await flow.screenshot(page, 'home');
-  expectEqual('Requests', requests, ['/api/auth/guest', '/api/player/create', '/api/auth/token', '/setup']);
+  const creation = ['/api/player/create', '/api/player/create', '/api/auth/token'];
+  expectEqual('Requests', requests, ['/api/auth/guest', ...creation, '/setup']);
 
   await page.reload();
   await page.getByTestId('player-info-bar').getByText('Newcomer').waitFor();

@@ -32,6 +32,8 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const form = useForm({ defaultValues: { name: '' }, mode: 'onChange' });
   const { isSubmitting } = form.formState;
   const blocked = created || authState.isPlayer;
+  /** Whether an earlier attempt failed for an unknown reason. The server might have created the player then. */
+  const mightExist = useRef(false);
 
   const field = useRef<HTMLInputElement>(null);
   const proposedName = useRef('');
@@ -58,10 +60,13 @@ export const PlayerCreateForm = observer(function PlayerCreateForm() {
   const submit = async () => {
     if (blocked) return;
     const failure = await PlayerService.create(name, avatarId);
+    if (failure === null) {
+      setCreated(true);
+      return enterAsPlayer();
+    }
     if (failure === ErrorCode.PLAYER_NAME_EXISTS) form.setError('name', { message: t.enum.error[failure] });
-    if (failure !== null) return enterIfCreated();
-    setCreated(true);
-    await enterAsPlayer();
+    else mightExist.current = true;
+    if (mightExist.current) await enterIfCreated();
   };
   return (
     <Form {...form}>
