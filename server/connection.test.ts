@@ -89,13 +89,18 @@ test('an error is passed to the error handler of the request, and ignored if thi
   expect(events).toContain('PLAYER_NAME_EXISTS');
 });
 
-test('a request timeout closes the connection, which is then restored', async () => {
-  const before = client.connectorId;
-  injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 1 });
-  expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, { timeout: 50 })).toBeNull();
+test('timeouts of changes replace the connection, but timeouts of loads only three times', async () => {
+  injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 6 });
+  const replaced = [];
+  for (const isChange of [false, false, false, false, true, false]) {
+    const before = client.connectorId;
+    const options = { timeout: 50, isChange };
+    expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, options)).toBeNull();
+    await connected();
+    replaced.push(client.connectorId !== before);
+  }
+  expect(replaced).toEqual([true, true, true, false, true, false]);
   expect(events).toContain('REQUEST_TIMEOUT');
-  await connected();
-  expect(client.connectorId).not.toBe(before);
   expect(await load()).not.toBeNull();
 });
 

@@ -80,6 +80,7 @@ export async function changeWithResponse<T extends object>(
     const sent = sendRequest(request, type, {
       ...options,
       allowEmpty: false,
+      isChange: true,
       onFailure(error, hasResponse) {
         onFailure?.(error, hasResponse);
         recovered = recovery.recover(error, hasResponse).finally(() => pending.delete(key));

@@ -2,6 +2,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { registerRequestClient } from '@/core/requests';
+import { MINUTE_MS } from '@/core/time-units';
 import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
@@ -15,6 +16,12 @@ import type { GameSocket } from './rsocket';
 import { Session } from './session';
 
 const REQUEST_TIMEOUT_MS = 10_000;
+/**
+ * Loads that take too long close the connection at most `MAX_SLOW_LOADS` times in this period. On a bad network, the
+ * stores might only be up to date after several reconnections.
+ */
+const SLOW_LOAD_PERIOD_MS = 5 * MINUTE_MS;
+const MAX_SLOW_LOADS = 3;
 
 const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ALREADY_CLOSED,
@@ -28,6 +35,11 @@ export interface RequestOptions {
   allowEmpty?: boolean;
   /** Replaces the default error handler. Null ignores errors. */
   errorHandler?: NetErrorHandler | null;
+  /**
+   * Whether the request changes something on the server. If its response is lost, the client reconnects, so that all
+   * stores reload.
+   */
+  isChange?: boolean;
   /** Called before the error handler if a request fails after it was sent. `hasResponse`: whether the server responded. */
   onFailure?: (error: NetError, hasResponse: boolean) => void;
 }
@@ -38,6 +50,7 @@ export interface RequestOptions {
 interface Origin {
   session: number;
   channel?: MainChannel;
+  isChange?: boolean;
   onFailure?: (error: NetError) => void;
 }
 
@@ -52,7 +65,9 @@ export class RsocketClient {
   private loggingOut = false;
   /** Number of the current session. Each sign-out increases it. Errors of earlier sessions are ignored. */
   private session = 0;
-  private readonly channelByError = new WeakMap<NetError, MainChannel>();
+  private readonly origins = new WeakMap<NetError, Origin>();
+  /** When slow loads have closed the connection. */
+  private slowLoads: readonly number[] = [];
   /** The last session that ended because of an error. */
   private endedSession = -1;
 
@@ -104,7 +119,7 @@ export class RsocketClient {
   async request<T extends object>(
     record: object,
     type: RecordClass<T> | null,
-    { timeout, allowEmpty, errorHandler, onFailure }: RequestOptions = {},
+    { timeout, allowEmpty, errorHandler, isChange, onFailure }: RequestOptions = {},
   ): Promise<T | null> {
     const { session } = this;
     const socket = await this.connect(errorHandler);
@@ -126,6 +141,7 @@ export class RsocketClient {
       await this.handleError(error, errorHandler, {
         session,
         channel,
+        isChange,
         onFailure: (failure) =>
           onFailure?.(failure, socket.connected && failure.code !== ErrorCode.REQUEST_TIMEOUT),
       });
@@ -165,7 +181,7 @@ export class RsocketClient {
     // Reconnect instead of signing the user out.
     if (SIGN_OUT_CODES.has(error.code) && from.channel?.isTokenExpired)
       error = new NetError('ALREADY_CLOSED');
-    if (from.channel) this.channelByError.set(error, from.channel);
+    this.origins.set(error, from);
     from.onFailure?.(error);
     await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
   }
@@ -186,7 +202,7 @@ export class RsocketClient {
     // A listener might have ended the session, and the user might have signed in again.
     if (session !== this.session) return;
     if (signsOut) await resolve(Session).logout({ keepNewer: true });
-    else if (CLOSE_CHANNEL_CODES.has(code) && this.isFromCurrentChannel(error)) this.disconnect();
+    else if (CLOSE_CHANNEL_CODES.has(code)) this.closeAfterError(error);
   };
 
   /** Called when the server has rejected the user, so reconnecting wouldn't help. */
@@ -196,9 +212,18 @@ export class RsocketClient {
     if (session === this.session) await resolve(Session).logout({ keepNewer: true });
   }
 
-  /** False if the error belongs to an earlier channel. Such an error must not close the current channel. */
-  private isFromCurrentChannel(error: NetError) {
-    return (this.channelByError.get(error) ?? this.channel) === this.channel;
+  /** An error of an earlier channel must not close the current one. */
+  private closeAfterError(error: NetError) {
+    const { channel = this.channel, isChange } = this.origins.get(error) ?? {};
+    if (channel !== this.channel) return;
+    if (error.code === ErrorCode.REQUEST_TIMEOUT && !isChange) {
+      // Loads are repeated after each reconnection. If the server is too slow, the client would reconnect forever.
+      const now = performance.now();
+      const recent = this.slowLoads.filter((time) => now < time + SLOW_LOAD_PERIOD_MS);
+      if (recent.length >= MAX_SLOW_LOADS) return this.check();
+      this.slowLoads = [...recent, now];
+    }
+    this.disconnect();
   }
 }
 
