@@ -79,7 +79,7 @@ afterAll(() => end());
 
 /** Fields that aren't compared: configuration, internal state of the stores, and data that loads later. */
 const LEFT_OUT =
-  /^(replay|loaded|generation|disposes|outdatedUntil|appliedUntil|store|loader|timer|keepalive|updatedAt|atom|ratings|cfg|list|players|playerCount|currentHp|.*Loads)$/;
+  /^(replay|loaded|generation|disposes|outdatedUntil|appliedUntil|store|loader|timer|keepalive|updatedAt|atom|ratings|cfg|list|players|playerCount|currentHp|changeReload|.*Loads)$/;
 
 /** Converts a store to plain data, without functions and circular references. */
 function toPlainData(value: unknown, within: readonly unknown[] = []): unknown {

@@ -9,6 +9,9 @@ import { Replay } from './replay';
 import { sendRequest } from './requests';
 import { currentSequence, loadWithChanges, getOrAssignSequence } from './response-order';
 import { ensureModulesInitialized } from './store-tiers';
+import { SECOND_MS } from './time-units';
+
+const CHANGE_RELOAD_INTERVAL_MS = 2 * SECOND_MS;
 
 export type Disposer = () => void;
 export type MaybeDisposer = Disposer | void | null | undefined;
@@ -42,6 +45,8 @@ export abstract class FeatureModule {
   /** Changes on dispose, so that async work that is still running can notice it and stop. */
   private generation = 0;
   private initializing?: Promise<void>;
+  /** Set for `CHANGE_RELOAD_INTERVAL_MS` after `reloadAfterChange`. `again`: whether to reload again after that. */
+  private changeReload?: { timer: ReturnType<typeof setTimeout>; again: boolean };
 
   constructor(readonly options: FeatureModuleOptions) {
     makeFieldsObservable(this, 'initialized', 'loaded');
@@ -212,6 +217,24 @@ export abstract class FeatureModule {
     this.forceSyncData().catch((error: unknown) => logger.warn('A store could not be reloaded', error));
   }
 
+  /**
+   * Like `reload`, but at most once per `CHANGE_RELOAD_INTERVAL_MS`. Otherwise, if a player taps quickly, all stores could
+   * reload after every tap: the next change has already begun when they load.
+   */
+  reloadAfterChange() {
+    if (this.changeReload) {
+      this.changeReload.again = true;
+      return;
+    }
+    const timer = setTimeout(() => {
+      const { again } = this.changeReload!;
+      this.changeReload = undefined;
+      if (again) this.reloadAfterChange();
+    }, CHANGE_RELOAD_INTERVAL_MS);
+    this.changeReload = { timer, again: false };
+    this.reload();
+  }
+
   private async runFetch(generation: number, force: boolean) {
     if (generation !== this.generation) return;
     this.reloadFailed = false;
@@ -235,6 +258,8 @@ export abstract class FeatureModule {
       this.initialized = false;
     });
     this.initializing = undefined;
+    clearTimeout(this.changeReload?.timer);
+    this.changeReload = undefined;
   }
 
   clearDisposes() {

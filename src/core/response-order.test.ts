@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import { type Deferred, deferred } from './deferred';
@@ -78,4 +78,26 @@ test.each([
     store.dispose();
   }
   expect(wrong).toEqual([]);
+});
+
+test('while a player makes many quick changes, a store reloads only a few times, and once more soon afterwards', async () => {
+  vi.useFakeTimers();
+  let loads = 0;
+  registerRequestClient(async (request) => {
+    const isLoad = (request as { name: string }).name === 'load';
+    if (isLoad) loads++;
+    await new Promise((done) => setTimeout(done, isLoad ? 150 : 100));
+    return {} as never;
+  });
+  const store = new Store();
+  void store.initialize();
+  for (let i = 0; i < 30; i++) {
+    void change({ name: `change ${i}` }, Reply);
+    await vi.advanceTimersByTimeAsync(110);
+  }
+  const during = loads;
+  await vi.advanceTimersByTimeAsync(3000);
+  vi.useRealTimers();
+  expect(during).toBeLessThan(10);
+  expect(loads).toBe(during + 1);
 });

@@ -18,7 +18,7 @@ export function getOrAssignSequence(response: object) {
 }
 
 interface Store {
-  reload(): void;
+  reloadAfterChange(): void;
 }
 
 let confirmedChanges = 0;
@@ -35,11 +35,13 @@ const pendingChanges = new Set<PendingChange>();
  * receive the old or the new data. The store therefore loads again when that request has succeeded.
  */
 export async function loadWithChanges(store: Store, load: () => void | Promise<void>) {
-  let before;
-  do {
+  let before = confirmedChanges;
+  await load();
+  if (confirmedChanges > before) {
     before = confirmedChanges;
     await load();
-  } while (confirmedChanges > before);
+    if (confirmedChanges > before) store.reloadAfterChange();
+  }
   for (const change of pendingChanges) change.loadedStores.add(store);
 }
 
@@ -62,7 +64,7 @@ export function beginChange() {
     /** Call it when the stores have applied the response. */
     end() {
       pendingChanges.delete(change);
-      for (const store of change.loadedStores) store.reload();
+      for (const store of change.loadedStores) store.reloadAfterChange();
     },
     /** Call it if the request failed or its response was lost. */
     cancel() {
