@@ -220,6 +220,18 @@ test.each<[string, string, () => unknown]>([
   expect(new TokenStore().current).toEqual(outcome === 'keeps' ? otherTab.current : null);
 });
 
+test.each(['FORCE_LOGOUT', 'NODE_NOT_MATCH'] as const)(
+  'if the server refuses the connection with %s at the start, the user is signed out instead of reconnecting',
+  async (code) => {
+    injectedFaults.set(AuthConnectRequest.PATH, { code: ErrorCode[code] });
+    dropConnections(player);
+    await vi.waitFor(() => expect(events).toContain('/login'));
+    injectedFaults.clear();
+    expect(events.filter((event) => event === code)).toHaveLength(1);
+    expect(resolve(TokenStore).current).toBeNull();
+  },
+);
+
 test('if the server closes every connection, the retries follow their schedule even if there are new requests', async () => {
   injectedFaults.set(AuthConnectRequest.PATH, { code: ErrorCode.ERROR });
   dropConnections(player);

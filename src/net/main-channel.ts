@@ -1,6 +1,7 @@
 import { resolve } from '@/core/container';
 import { ConnectionStatus, eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
+import { storesReady } from '@/core/store-tiers';
 import { withTimeout } from '@/core/timing';
 import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
@@ -16,10 +17,16 @@ const CONNECT_TIMEOUT_MS = 15_000;
 const hasOwnDialog = (code: ErrorCode) =>
   code === ErrorCode.APP_VERSION_REQUIRES_UPDATE || code === ErrorCode.SERVER_FULL;
 
+/** Whether the server has closed the channel because the user must sign in again. Reconnecting wouldn't help. */
+const requiresSignIn = (code: ErrorCode) =>
+  isAuthErrorCode(code) ||
+  // Only at the start: later, the player has already been connected to this node, so it may accept them again.
+  (code === ErrorCode.NODE_NOT_MATCH && !storesReady());
+
 interface Owner {
   /** Called when the channel has failed or closed. */
   onClose(channel: MainChannel): void;
-  /** Called when the server has closed the channel with an authentication error. */
+  /** Called when the server has closed the channel because the user must sign in again. */
   onAuthError(error: NetError): unknown;
 }
 
@@ -128,6 +135,6 @@ export class MainChannel {
     const error = failure && ErrorNormalizer.normalize(failure);
     const message = error && hasOwnDialog(error.code) ? undefined : (failure?.message ?? '');
     void eventBus.emit('connection', ConnectionStatus.disconnected, message);
-    if (error && isAuthErrorCode(error.code) && !this.isTokenExpired) this.owner.onAuthError(error);
+    if (error && requiresSignIn(error.code) && !this.isTokenExpired) this.owner.onAuthError(error);
   }
 }
