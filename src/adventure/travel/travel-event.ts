@@ -6,7 +6,11 @@ type MaybeEvent = TravelEventPb | null;
 
 /** Empty for events that show a card instead of a text. */
 export function eventText({ ui }: Translator, event: MaybeEvent): string {
-  if (event instanceof TravelEventFlavorPb) return ui.travel.flavors[event.flavorIndex ?? -1] ?? '';
+  if (event instanceof TravelEventFlavorPb) {
+    const { flavors } = ui.travel;
+    // The server might have more texts than the client.
+    return flavors[(event.flavorIndex ?? 0) % flavors.length]!;
+  }
   if (event instanceof TravelEventTrapPb) return ui.travel.trap;
   if (event instanceof TravelEventRestPb) return ui.travel.rest;
   return '';

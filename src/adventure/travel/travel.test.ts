@@ -7,14 +7,23 @@ import { CmdAddIdentifiedGearResultPb, CmdChangePlayerResultPb, CmdResultsPb } f
 import { battleStore } from '@/battle/battle-store';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
-import { setTranslation } from '@/i18n-shared';
+import { currentTranslation, setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { BattleParty, BattleRoleType, BattleType, CmdType, Quality, WaveStatus } from '@/proto-enums';
+import {
+  BattleParty,
+  BattleRoleType,
+  BattleType,
+  CmdType,
+  Quality,
+  TravelEventType,
+  WaveStatus,
+} from '@/proto-enums';
 import { annotateCmdDeltas } from '@/rules/results/delta-annotator';
 import * as display from '@/rules/results/reward-display';
 import * as m from './messages';
+import { eventText } from './travel-event';
 import { TravelService } from './travel-service';
 import { travelStore } from './travel-store';
 
@@ -77,6 +86,11 @@ test.each([true, false, undefined])(
     expect([travelStore.lastEvent, travelStore.lastLootResults]).toEqual([null, null]);
   },
 );
+
+test('shows a text even if the server has more texts than the client', () => {
+  const event = m.TravelEventFlavorPb.create({ type: TravelEventType.flavor, flavorIndex: 1000 });
+  expect(eventText(currentTranslation.t, event)).toMatch(/\w/);
+});
 
 test('does not show earlier loot again if the response to the next step was lost', async () => {
   const event = m.TravelEventLootPb.create({ type: 1 });
