@@ -1,9 +1,9 @@
 import { LRUCache } from 'lru-cache';
 
-/** Creates a cache for up to 500 objects. Reading an object doesn't extend its lifetime. */
+/** Creates a cache for up to 5,000 objects. Reading an object doesn't extend its lifetime. */
 export const createTtlCache = <T extends object>(lifeMs: number) =>
   new LRUCache<string, T>({
-    max: 500,
+    max: 5000,
     ttl: lifeMs,
     // The default, `performance.now`, can stop while the device sleeps. Old entries would then stay in the cache.
     perf: { now: () => Date.now() },

@@ -77,34 +77,37 @@ const Group = ({ label, children }: { label: string; children: ReactNode }) => (
   </section>
 );
 
-const NpcsAndPlayers = observer(function NpcsAndPlayers() {
+const Npcs = observer(function Npcs() {
   const { t } = useTranslation();
-  const { npcList, players, moving } = adventureMapStore;
-  if (moving) return null;
+  const { npcList, moving } = adventureMapStore;
+  if (moving || !npcList.length) return null;
   return (
-    <>
-      {npcList.length > 0 && (
-        <Group label={t.ui.adventure.npc}>
-          {npcList.map((npc) => (
-            <AsyncButton key={npc.npcId} variant="outline" size="sm" onClick={() => openNpc(npc)}>
-              <NpcStatusBadge npc={npc} />
-              {NpcRules.getNpcName(t, npc.id)}
-            </AsyncButton>
-          ))}
-        </Group>
-      )}
-      {players.length > 0 && (
-        <Group label={t.ui.adventure.players}>
-          {players.map((id) => (
-            <PlayerMenu key={id} playerId={id}>
-              <Button variant="outline" size="sm">
-                <PlayerName id={id} />
-              </Button>
-            </PlayerMenu>
-          ))}
-        </Group>
-      )}
-    </>
+    <Group label={t.ui.adventure.npc}>
+      {npcList.map((npc) => (
+        <AsyncButton key={npc.npcId} variant="outline" size="sm" onClick={() => openNpc(npc)}>
+          <NpcStatusBadge npc={npc} />
+          {NpcRules.getNpcName(t, npc.id)}
+        </AsyncButton>
+      ))}
+    </Group>
+  );
+});
+
+/** Separate from `Npcs`, which renders every second, because there can be hundreds of players. */
+const Players = observer(function Players() {
+  const { t } = useTranslation();
+  const { players, moving } = adventureMapStore;
+  if (moving || !players.length) return null;
+  return (
+    <Group label={t.ui.adventure.players}>
+      {players.map((id) => (
+        <PlayerMenu key={id} playerId={id}>
+          <Button variant="outline" size="sm">
+            <PlayerName id={id} />
+          </Button>
+        </PlayerMenu>
+      ))}
+    </Group>
   );
 });
 
@@ -114,6 +117,7 @@ export const AdventurePane = () => (
     <NextStoryStep />
     <DrawerButtons />
     <QuestChips />
-    <NpcsAndPlayers />
+    <Npcs />
+    <Players />
   </div>
 );

@@ -119,3 +119,13 @@ test('returns the store of the signed-in player without a request', async () => 
   expect(requests).toEqual([]);
   playerStore.dispose();
 });
+
+test('does not load the players of a crowded map tile again', async () => {
+  const ids = newIds(1000);
+  playerCache.getPlayers(ids);
+  await vi.advanceTimersByTimeAsync(200);
+  requests = [];
+  playerCache.getPlayers(ids);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(requests).toEqual([]);
+});
