@@ -1,6 +1,6 @@
 import { Crosshair } from 'lucide-react';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, memo } from 'react';
 import { NpcRules } from '@/hero/npc-rules';
 import { useTranslation } from '@/i18n-shared';
 import { AsyncButton } from '@/kit/async-button';
@@ -93,7 +93,16 @@ const Npcs = observer(function Npcs() {
   );
 });
 
-/** Separate from `Npcs`, which renders every second, because there can be hundreds of players. */
+/** Doesn't render again when other players come and go, because there can be hundreds. */
+const PlayerButton = memo(({ id }: { id: string }) => (
+  <PlayerMenu playerId={id}>
+    <Button variant="outline" size="sm">
+      <PlayerName id={id} />
+    </Button>
+  </PlayerMenu>
+));
+
+/** Separate from `Npcs`, which renders every second. */
 const Players = observer(function Players() {
   const { t } = useTranslation();
   const { players, moving } = adventureMapStore;
@@ -101,11 +110,7 @@ const Players = observer(function Players() {
   return (
     <Group label={t.ui.adventure.players}>
       {players.map((id) => (
-        <PlayerMenu key={id} playerId={id}>
-          <Button variant="outline" size="sm">
-            <PlayerName id={id} />
-          </Button>
-        </PlayerMenu>
+        <PlayerButton key={id} id={id} />
       ))}
     </Group>
   );
