@@ -2,6 +2,8 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { DawnBoxDataRequest } from '@/adventure/pinned-tiles/messages';
 import { pinnedTileStore } from '@/adventure/pinned-tiles/pinned-tile-store';
+import { QuestDataRequest } from '@/adventure/quest/messages';
+import { storyQuestStore } from '@/adventure/quest/story-quest-store';
 import { CondValuesRequest } from '@/alias/conditions';
 import { provide } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
@@ -77,16 +79,19 @@ test('every store loads if all responses are empty because the server has no dat
   client.disconnect();
 });
 
-test('a player without a Dawn Box can open it, and sees no error when the stores reload', async () => {
+test.each([
+  ['a Dawn Box', pinnedTileStore, DawnBoxDataRequest, ErrorCode.DAWN_BOX_NOT_FOUND],
+  ['story quests', storyQuestStore, QuestDataRequest, ErrorCode.LEVEL_BELOW_REQUIREMENT],
+])('without %s, the store still loads, and the player sees no error', async (_, store, { PATH }, code) => {
   const { client, player } = await enterAsNewPlayer(host);
   Object.assign(player.profile, { level: 60, exp: new PlayerLevelConfig().cfg(60).totalExp });
-  injectedFaults.set(DawnBoxDataRequest.PATH, { code: ErrorCode.DAWN_BOX_NOT_FOUND, player: player.id });
+  injectedFaults.set(PATH, { code, player: player.id });
   const errors: ErrorCode[] = [];
   const stop = eventBus.on('error', (code) => void errors.push(code));
   await modules.initialize();
-  await pinnedTileStore.forceSyncData();
+  await store.forceSyncData();
   stop();
-  expect([pinnedTileStore.loaded, errors]).toEqual([true, []]);
+  expect([store.loaded, errors]).toEqual([true, []]);
   client.disconnect();
 });
 

@@ -5,7 +5,7 @@ import { FeatureModule } from '@/core/feature-module';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { mergeRecordsById, removeRecords, replaceRecords } from '@/core/record-list';
 import { registerStore } from '@/core/store-tiers';
-import { ignoreError } from '@/net/ignore-error';
+import { loadOrEmpty } from '@/net/ignore-error';
 import { listenPush } from '@/net/listen-push';
 import { ErrorCode, FeatureType } from '@/proto-enums';
 import { featureUnlockChecker } from '@/rules/features/feature-gate';
@@ -44,9 +44,12 @@ export class StoryQuestStore extends FeatureModule {
   }
 
   protected override async onFetchData() {
-    const { quests } = await this.sendRequest(QuestDataRequest.create({}), QuestDataResponse, {
-      errorHandler: ignoreError(ErrorCode.LEVEL_BELOW_REQUIREMENT),
-    });
+    // If the player's level is too low for quests, the map still works.
+    const { quests } = await loadOrEmpty(
+      QuestDataRequest.create({}),
+      QuestDataResponse,
+      ErrorCode.LEVEL_BELOW_REQUIREMENT,
+    );
     this.setQuests(replaceRecords([...this.quests], quests ?? [], BY_CHAIN));
   }
 
