@@ -47,7 +47,8 @@ export class ChatReadMarks {
   }
 
   keepOnly(key: ReadMarksKey, ids: readonly string[]) {
-    const isKept = (id: string) => ids.includes(id);
+    const kept = new Set(ids);
+    const isKept = (id: string) => kept.has(id);
     if ([...(this.lists.get(key) ?? [])].every(isKept)) return;
     this.addStored();
     this.set(key, new Set([...this.lists.get(key)!].filter(isKept)));
