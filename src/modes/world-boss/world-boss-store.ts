@@ -39,7 +39,8 @@ export class WorldBossStore extends FeatureModule {
     return [
       listenPush(WorldBossKillMessage, ({ killerName }) => void this.announceKill(killerName ?? '')),
       eventBus.on('evict', (channel) => {
-        if (channel === NoticeChannel.worldBoss) this.reload();
+        // There can be a notice for every attack by any player.
+        if (channel === NoticeChannel.worldBoss) this.reloadAfterChange();
       }),
     ];
   }

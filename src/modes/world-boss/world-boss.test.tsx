@@ -18,7 +18,7 @@ import { mount, settle } from '@/kit/testing/mount';
 import { cborCodecFactory } from '@/net/cbor';
 import { RsocketClient } from '@/net/rsocket-client';
 import { playerStore } from '@/player/player-store';
-import { BattleRoleType, BattleType, ErrorCode } from '@/proto-enums';
+import { BattleRoleType, BattleType, ErrorCode, NoticeChannel } from '@/proto-enums';
 import { DamageRanking } from './damage-ranking';
 import { WorldBossKillMessage, WorldBossPb } from './messages';
 import { WorldBossDamages } from './screens/world-boss-damages';
@@ -162,6 +162,13 @@ test('announces who defeated the boss only after the fight has been played back'
   fight.resolve();
   await followed;
   await vi.waitFor(() => expect(String(worldBossStore.killNotice)).toContain('Anya'));
+});
+
+test('reloads only once for the attacks of many players', async () => {
+  await load();
+  request.mockClear();
+  for (let attack = 0; attack < 100; attack++) await eventBus.emit('evict', NoticeChannel.worldBoss);
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test('keeps waiting for the damage ranking if the store reloads in the meantime', async () => {
