@@ -45,6 +45,16 @@ it('applies a pushed purchase once, before the dialog opens', async () => {
   expect(happened).toEqual(['none', ['1', completed]]);
 });
 
+it('opens only one dialog for an unfinished payment that is pushed several times', async () => {
+  await push(order('1', 1));
+  await push(order('1', 1, { updatedAt: 2 }));
+  await push(order('1', 1, { status: completed }));
+  expect(happened).toEqual([
+    ['1', approved],
+    ['1', completed],
+  ]);
+});
+
 it("sorts orders by date and skips those that can't be shown", async () => {
   const payments = [
     order('1', 100),

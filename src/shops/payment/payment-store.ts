@@ -7,6 +7,7 @@ import { isDefined } from '@/core/lists';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
 import { listenPush } from '@/net/listen-push';
+import { PaymentStatus } from '@/proto-enums';
 import { PaymentListRequest, PaymentListResponse, PaymentUpdateMessage } from './messages';
 import { type Payment, toPayment } from './payment';
 
@@ -67,7 +68,10 @@ export class PaymentStore extends FeatureModule {
     if (results) await eventBus.emit('cmds', results, 'none');
     const payment = record && toPayment(record);
     if (!payment) return;
+    const known = this.payments.find(({ id }) => id === payment.id);
     this.setPayments(merge([payment], this.payments));
+    // The server might push an unfinished payment again for each request of the list, for example after each reconnect.
+    if (!results && payment.status === PaymentStatus.approved && known?.status === payment.status) return;
     await this.showUpdate?.(payment, results);
   }
 }
