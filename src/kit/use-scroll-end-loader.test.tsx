@@ -24,11 +24,15 @@ test('repeats a failed load only after the player has scrolled up and down again
   await scrollTo(1040, 0);
   await settle(() => request.reject(new Error('Refused')));
   await scrollTo(1000, 0);
+  // A virtual list corrects the heights of its rows.
+  await scrollTo(999, 0);
   expect(load).toHaveBeenCalledOnce();
   await scrollTo(900, 100);
   await scrollTo(1000, 0);
   expect(load).toHaveBeenCalledTimes(2);
   // A search, for example, replaces the rows by fewer ones.
-  await scrollTo(600, 0);
+  await scrollTo(400, 0);
   expect(load).toHaveBeenCalledTimes(3);
+  await scrollTo(0, 0);
+  expect(load).toHaveBeenCalledTimes(4);
 });

@@ -14,21 +14,23 @@ interface Options {
  */
 export function useScrollEndLoader(loader: () => unknown, { disabled = false, threshold = 5 }: Options = {}) {
   const running = useRef(false);
-  /** The scroll position and the height of the list at the start of the last load, until the player leaves its end. */
-  const loadedAt = useRef({ scrollTop: -1, scrollHeight: 0 });
+  /** The scroll position at the start of the last load, until the player leaves the end of the list. */
+  const loadedAt = useRef(-1);
   return useCallback(
     async ({ currentTarget }: UIEvent<HTMLElement>) => {
       if (disabled || running.current) return;
-      const { scrollTop, scrollHeight } = currentTarget;
+      const { scrollTop, clientHeight } = currentTarget;
       if (!isNearEnd(currentTarget, threshold)) {
-        loadedAt.current.scrollTop = -1;
+        loadedAt.current = -1;
         return;
       }
-      // When the loading indicator disappears after a failed load, the browser scrolls back to `loadedAt`. Don't load
-      // again then: if the server refuses the requests, they would never stop. If the height has changed, the list has
-      // other rows, for example those of a search.
-      if (scrollTop <= loadedAt.current.scrollTop && scrollHeight === loadedAt.current.scrollHeight) return;
-      loadedAt.current = { scrollTop, scrollHeight };
+      // When the loading indicator disappears after a failed load, the browser scrolls back to `loadedAt`, or a little
+      // higher if a virtual list has corrected the heights of its rows. Don't load again then: if the server refuses the
+      // requests, they would never stop. If the end is more than a screen higher, the list has other rows, for example
+      // those of a search. At the top, load in any case: the player can't scroll up to load more.
+      const distance = loadedAt.current - scrollTop;
+      if (scrollTop > 0 && distance >= 0 && distance <= clientHeight) return;
+      loadedAt.current = scrollTop;
       running.current = true;
       try {
         await loader();
