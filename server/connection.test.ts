@@ -89,18 +89,17 @@ test('an error is passed to the error handler of the request, and ignored if thi
   expect(events).toContain('PLAYER_NAME_EXISTS');
 });
 
-test('timeouts of changes replace the connection, but timeouts of loads only three times', async () => {
-  injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 6 });
-  const replaced = [];
-  for (const isChange of [false, false, false, false, true, false]) {
-    const before = client.connectorId;
-    const options = { timeout: 50, isChange };
-    expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, options)).toBeNull();
-    await connected();
-    replaced.push(client.connectorId !== before);
-  }
-  expect(replaced).toEqual([true, true, true, false, true, false]);
+test.each([
+  ['replaced after the timeout of a change', true],
+  ['kept after the timeout of a load', false],
+])('the connection is %s', async (_, isChange) => {
+  const before = client.connectorId;
+  injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 1 });
+  const options = { timeout: 50, isChange };
+  expect(await client.request(PlayerDataRequest.create(), PlayerDataResponse, options)).toBeNull();
   expect(events).toContain('REQUEST_TIMEOUT');
+  await connected();
+  expect(client.connectorId !== before).toBe(isChange);
   expect(await load()).not.toBeNull();
 });
 

@@ -2,7 +2,6 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { registerRequestClient } from '@/core/requests';
-import { MINUTE_MS } from '@/core/time-units';
 import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
@@ -15,13 +14,9 @@ import { type RecordClass, recordMeta } from './record';
 import type { GameSocket } from './rsocket';
 import { Session } from './session';
 
-const REQUEST_TIMEOUT_MS = 10_000;
-/**
- * Loads that take too long close the connection at most `MAX_SLOW_LOADS` times in this period. On a bad network, the
- * stores might only be up to date after several reconnections.
- */
-const SLOW_LOAD_PERIOD_MS = 5 * MINUTE_MS;
-const MAX_SLOW_LOADS = 3;
+const CHANGE_TIMEOUT_MS = 10_000;
+/** Longer, because the server can be slow, and repeated loads would slow it down even more. */
+const LOAD_TIMEOUT_MS = 30_000;
 
 const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ALREADY_CLOSED,
@@ -29,7 +24,7 @@ const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 export interface RequestOptions {
-  /** In milliseconds. If 0 or undefined: 10 seconds. */
+  /** In milliseconds. If 0 or undefined: 10 seconds for changes, 30 seconds for loads. */
   timeout?: number;
   /** Whether a response without data counts as an empty record. Default: it returns null, like a failed request. */
   allowEmpty?: boolean;
@@ -66,8 +61,6 @@ export class RsocketClient {
   /** Number of the current session. Each sign-out increases it. Errors of earlier sessions are ignored. */
   private session = 0;
   private readonly origins = new WeakMap<NetError, Origin>();
-  /** When slow loads have closed the connection. */
-  private slowLoads: readonly number[] = [];
   /** The last session that ended because of an error. */
   private endedSession = -1;
 
@@ -131,7 +124,7 @@ export class RsocketClient {
       const data = await socket.request(
         recordMeta(record).path,
         codec.encode(record),
-        timeout || REQUEST_TIMEOUT_MS,
+        timeout || (isChange ? CHANGE_TIMEOUT_MS : LOAD_TIMEOUT_MS),
       );
       if (!data) return type && allowEmpty ? type.create() : null;
       const response = codec.decode(data) as T;
@@ -212,17 +205,13 @@ export class RsocketClient {
     if (session === this.session) await resolve(Session).logout({ keepNewer: true });
   }
 
-  /** An error of an earlier channel must not close the current one. */
   private closeAfterError(error: NetError) {
     const { channel = this.channel, isChange } = this.origins.get(error) ?? {};
+    // An error of an earlier channel must not close the current one.
     if (channel !== this.channel) return;
-    if (error.code === ErrorCode.REQUEST_TIMEOUT && !isChange) {
-      // Loads are repeated after each reconnection. If the server is too slow, the client would reconnect forever.
-      const now = performance.now();
-      const recent = this.slowLoads.filter((time) => now < time + SLOW_LOAD_PERIOD_MS);
-      if (recent.length >= MAX_SLOW_LOADS) return this.check();
-      this.slowLoads = [...recent, now];
-    }
+    // If a load takes too long, but the connection is alive, the server is slow. All loads are repeated after a
+    // reconnection, so the client would reconnect forever.
+    if (error.code === ErrorCode.REQUEST_TIMEOUT && !isChange) return;
     this.disconnect();
   }
 }

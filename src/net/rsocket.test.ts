@@ -71,6 +71,19 @@ test('cancels a request on the server after the timeout', async () => {
   socket.close();
 });
 
+test('checks the connection if a response is late', async () => {
+  const { peer, socket } = await connect();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const response = socket.request('/slow', new Uint8Array(), 30_000);
+  await once(peer, 'message');
+  vi.advanceTimersByTime(5000);
+  const [sent] = (await once(peer, 'message')) as [Buffer];
+  expect(sent).toEqual(frame(0, KEEP_ALIVE, FOLLOWS, '\0'.repeat(8)));
+  socket.close();
+  await expect(response).rejects.toThrow('Closed.');
+  vi.useRealTimers();
+});
+
 test.each([
   ['responds', 0],
   ["doesn't respond", 1],

@@ -27,6 +27,8 @@ const POSITION_BYTES = 8;
 const REJECTED = 0x202;
 /** Maximum time until the server responds to a keep-alive frame. */
 const KEEP_ALIVE_RESPONSE_MS = 5000;
+/** If a response takes longer, the connection might be dead. */
+const LATE_RESPONSE_MS = 5000;
 
 const ROUTING = 0xfe;
 const AUTHENTICATION = 0xfc;
@@ -168,9 +170,11 @@ export class GameSocket {
       this.incoming.set(stream, new IncomingMessage(resolve, reject));
     });
     this.socket.send(encodeFrame(stream, Type.requestResponse, METADATA, withRoute(route, data)));
+    const late = setTimeout(() => this.check(), LATE_RESPONSE_MS);
     try {
       return await withTimeout(timeoutMs, response);
     } finally {
+      clearTimeout(late);
       // After a timeout, cancel the request on the server, too.
       if (this.incoming.delete(stream)) this.socket.send(encodeFrame(stream, Type.cancel, 0));
     }
