@@ -95,6 +95,20 @@ test.each([
   client.disconnect();
 });
 
+test('the game starts without a message if the Dawn Box cannot be loaded, and a reload reports the error', async () => {
+  const { client, player } = await enterAsNewPlayer(host);
+  Object.assign(player.profile, { level: 60, exp: new PlayerLevelConfig().cfg(60).totalExp });
+  injectedFaults.set(DawnBoxDataRequest.PATH, { code: ErrorCode.ERROR, player: player.id });
+  const errors: ErrorCode[] = [];
+  const stop = eventBus.on('error', (code) => void errors.push(code));
+  await modules.initialize();
+  expect([pinnedTileStore.loaded, errors]).toEqual([false, []]);
+  await expect(pinnedTileStore.forceSyncData()).rejects.toThrow();
+  stop();
+  expect(errors).toEqual([ErrorCode.ERROR]);
+  client.disconnect();
+});
+
 test('the start only looks up the configuration of heroes that the player owns', async () => {
   const { client, player } = await enterAsNewPlayer(host);
   const table = provide(HeroConfigService, new HeroConfigService());

@@ -22,8 +22,10 @@ export async function loadOrEmpty<T extends object>(
 ): Promise<T> {
   let refused = false;
   const response = await sendRequest(request, type, {
-    errorHandler: ignoreError(expected),
-    onFailure: ({ code }) => (refused = code === expected),
+    errorHandler(error) {
+      refused = error.code === expected;
+      return refused || resolve(RsocketClient).handleUnexpectedError(error);
+    },
   });
   if (!response && !refused) throw new Error(`No ${type.CLASS} received`);
   return response ?? type.create();

@@ -176,7 +176,12 @@ export class RsocketClient {
       error = new NetError('ALREADY_CLOSED');
     this.origins.set(error, from);
     from.onFailure?.(error);
-    await (handler ?? this.errorHandler ?? this.defaultErrorHandler)(error);
+    await (handler ? handler(error) : this.handleUnexpectedError(error));
+  }
+
+  /** Handles an error like those of requests without a handler. During the start, a failed load then throws. */
+  handleUnexpectedError(error: NetError) {
+    return (this.errorHandler ?? this.defaultErrorHandler)(error);
   }
 
   /**

@@ -45,7 +45,7 @@ beforeEach(() => {
   responses = {};
   sent.mockClear();
   reported.mockClear();
-  provide(RsocketClient, { request: respond, defaultErrorHandler: reported } as unknown as RsocketClient);
+  provide(RsocketClient, { request: respond, handleUnexpectedError: reported } as unknown as RsocketClient);
   runInAction(() => Object.assign(playerStore, { level: 40, name: 'Mira' }));
 });
 afterEach(() => store.dispose());
