@@ -10,6 +10,7 @@ import { eventBus } from '@/core/event-bus';
 import { LOCAL_CONFIG_KEY, loadLocalConfig, storeLocalConfig } from '@/core/local-config';
 import { setTranslation } from '@/i18n-shared';
 import { I18N_EN_US } from '@/i18n/en-US';
+import { cborCodecFactory } from '@/net/cbor';
 import { NetError } from '@/net/net-error';
 import { recordMeta } from '@/net/record';
 import { type RequestOptions, RsocketClient } from '@/net/rsocket-client';
@@ -23,7 +24,13 @@ import { adventureMapStore as store } from './adventure-map-store';
 import { AdventureService } from './adventure-service';
 import { MapConfigService } from './map-config-service';
 import { MapPanGesture } from './map-pan-gesture';
-import { MapDataRequest, MapMoveRequest, MapPlayersRequest, type TileDataPb } from './messages';
+import {
+  MapDataRequest,
+  MapEnterMessage,
+  MapMoveRequest,
+  MapPlayersRequest,
+  type TileDataPb,
+} from './messages';
 import { WorldMapStore } from './world-map-store';
 
 let extraTileData: Partial<TileDataPb>;
@@ -61,6 +68,7 @@ beforeEach(async () => {
   errors.mockClear();
   provide(RsocketClient, {
     request: respond,
+    connectorId: 'here',
     defaultErrorHandler: errors,
   } as unknown as RsocketClient);
   runInAction(() => Object.assign(playerStore, { level: 40, id: '1' }));
@@ -205,6 +213,16 @@ test('requests the list of players on a tile only if other players are there', a
   expect([store.playerCount, store.players]).toEqual([3, ['2', '3']]);
   store.removePlayer('2');
   expect(store.players).toEqual(['3']);
+});
+
+test('loads the players only once if many enter the tile within two seconds', async () => {
+  const load = vi.spyOn(AdventureService, 'players');
+  const message = MapEnterMessage.create({ tileId: DAWN, playerCount: 100 });
+  const payload = cborCodecFactory.createCodec(MapEnterMessage).encode(message);
+  for (let player = 0; player < 100; player++)
+    await eventBus.emit('request', MapEnterMessage.PATH, payload, 'here');
+  await wait(2000);
+  expect([load.mock.calls.length, store.playerCount, store.players]).toEqual([1, 100, ['2', '3']]);
 });
 
 test('a defeated pirate disappears, and defeats on other tiles are ignored', async () => {

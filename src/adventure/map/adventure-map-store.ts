@@ -4,6 +4,7 @@ import { resolve } from '@/core/container';
 import { logger } from '@/core/logger';
 import { makeFieldsObservable } from '@/core/observable-fields';
 import { registerStore } from '@/core/store-tiers';
+import { SECOND_MS } from '@/core/time-units';
 import { ignoreError } from '@/net/ignore-error';
 import { listenPush } from '@/net/listen-push';
 import { characterStore } from '@/player/character/character-store';
@@ -31,6 +32,9 @@ import { HORIZONTAL_LINK, VERTICAL_LINK } from './tables/map-graphs';
 import type { RouteStep } from './travel-graph';
 import { canEnterTile, findWalk } from './walk-route';
 
+/** On a crowded tile, several players can enter every second, and the list contains all of them. */
+const PLAYERS_RELOAD_DELAY_MS = 2 * SECOND_MS;
+
 /** The map around the player's character, and who else is on its tile. */
 export class AdventureMapStore extends MapViewStore {
   /** Whether the character is walking a route of several steps. */
@@ -41,6 +45,7 @@ export class AdventureMapStore extends MapViewStore {
   playerCount = 0;
   /** Ids of the other players on the current tile. */
   players: readonly string[] = [];
+  private playersTimer?: ReturnType<typeof setTimeout>;
 
   constructor() {
     super({ eager: true, enabled: featureUnlockChecker(FeatureType.adventure), optional: true });
@@ -60,7 +65,10 @@ export class AdventureMapStore extends MapViewStore {
       listenPush(MapEnterMessage, ({ tileId, playerCount }) => {
         if (tileId !== this.tileId) return;
         this.setPlayerCount(playerCount ?? 0);
-        void this.syncTilePlayers();
+        this.playersTimer ??= setTimeout(() => {
+          this.playersTimer = undefined;
+          void this.syncTilePlayers();
+        }, PLAYERS_RELOAD_DELAY_MS);
       }),
       listenPush(MapLeaveMessage, ({ tileId, playerCount, playerId }) => {
         if (tileId !== this.tileId) return;
@@ -80,6 +88,8 @@ export class AdventureMapStore extends MapViewStore {
 
   protected override onDispose() {
     super.onDispose();
+    clearTimeout(this.playersTimer);
+    this.playersTimer = undefined;
     this.autoWalking = this.autoWalkCancelled = false;
     this.playerCount = 0;
     this.players = [];
