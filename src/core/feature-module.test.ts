@@ -115,6 +115,21 @@ describe('FeatureModule', () => {
     expect(state()).toEqual([false, false, false]);
   });
 
+  it('finishes slow reloads although there are changes all the time', async () => {
+    vi.useFakeTimers();
+    const store = new Store();
+    await store.initialize();
+    response = new Promise((done) => setTimeout(() => done({}), 2500));
+    for (let ms = 0; ms < 2600; ms += 100) {
+      store.reloadAfterChange();
+      await vi.advanceTimersByTimeAsync(100);
+    }
+    const { synced } = store;
+    await vi.advanceTimersByTimeAsync(2000);
+    vi.useRealTimers();
+    expect([synced, store.synced, store.fetched.mock.calls.length]).toEqual([true, true, 3]);
+  });
+
   it('loads nothing after sign-out', async () => {
     const store = new Store();
     await store.initialize();

@@ -45,8 +45,10 @@ export abstract class FeatureModule {
   /** Changes on dispose, so that async work that is still running can notice it and stop. */
   private generation = 0;
   private initializing?: Promise<void>;
-  /** Set for `CHANGE_RELOAD_INTERVAL_MS` after `reloadAfterChange`. `again`: whether to reload again after that. */
-  private changeReload?: { timer: ReturnType<typeof setTimeout>; again: boolean };
+  /**
+   * Set for at least `CHANGE_RELOAD_INTERVAL_MS` after `reloadAfterChange`. `again`: whether to reload again after that.
+   */
+  private changeReload?: { timer: ReturnType<typeof setInterval>; again: boolean };
 
   constructor(readonly options: FeatureModuleOptions) {
     makeFieldsObservable(this, 'initialized', 'loaded');
@@ -226,8 +228,11 @@ export abstract class FeatureModule {
       this.changeReload.again = true;
       return;
     }
-    const timer = setTimeout(() => {
+    const timer = setInterval(() => {
+      // If the server is slow, wait for its response. Otherwise, the store could always be loading.
+      if (this.loading) return;
       const { again } = this.changeReload!;
+      clearInterval(timer);
       this.changeReload = undefined;
       if (again) this.reloadAfterChange();
     }, CHANGE_RELOAD_INTERVAL_MS);
@@ -258,7 +263,7 @@ export abstract class FeatureModule {
       this.initialized = false;
     });
     this.initializing = undefined;
-    clearTimeout(this.changeReload?.timer);
+    clearInterval(this.changeReload?.timer);
     this.changeReload = undefined;
   }
 
