@@ -9,7 +9,10 @@ export class DamageRanking {
   damages: readonly WorldBossDamage[] = [];
   /** Whether the first page has loaded. */
   loaded = false;
-  private loading?: Promise<void>;
+  /** The last load. The next one waits for it. */
+  private lastLoad = Promise.resolve();
+  /** A reload that hasn't started yet. Callers share it. */
+  private nextReload?: Promise<void>;
   private hasMore = true;
 
   constructor(private readonly bossId: string) {
@@ -18,7 +21,11 @@ export class DamageRanking {
 
   /** Loads all pages again that the player has seen. The current rows stay visible until then. */
   reload() {
-    return this.load([], this.damages.length);
+    // A running load might miss the latest attacks, so load again after it.
+    return (this.nextReload ??= this.enqueue(() => {
+      this.nextReload = undefined;
+      return this.loadPages([], this.damages.length);
+    }));
   }
 
   /** Reloads the ranking. Throws if the request fails and there is no older ranking to show. */
@@ -27,15 +34,16 @@ export class DamageRanking {
     if (!this.loaded) throw new Error('The damage ranking could not be loaded');
   }
 
-  async loadMore() {
-    // A reload that is already running doesn't add rows.
-    await this.loading;
-    if (this.hasMore) await this.load(this.damages);
+  loadMore() {
+    return this.enqueue(async () => {
+      if (this.hasMore) await this.loadPages(this.damages);
+    });
   }
 
-  /** If a load is already running, waits for it instead. */
-  private load(...args: Parameters<DamageRanking['loadPages']>) {
-    return (this.loading ??= this.loadPages(...args).finally(() => (this.loading = undefined)));
+  private enqueue(load: () => Promise<void>) {
+    const run = this.lastLoad.then(load);
+    this.lastLoad = run.catch(() => {});
+    return run;
   }
 
   /** Adds at least one page to `rows`, and more until there are `minCount` rows. */

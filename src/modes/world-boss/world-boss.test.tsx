@@ -178,8 +178,25 @@ test('keeps waiting for the damage ranking if the store reloads in the meantime'
   await mount(<WorldBossDamages bossId="1" />);
   await settle(() => worldBossStore.forceSyncData());
   expect(document.body.textContent).toBe('');
+  request.mockImplementationOnce(() => ranking.promise);
   await settle(() => ranking.resolve({ damages: [{ playerId: '8', damage: 4321, rank: 1 }] }));
   expect(document.body.textContent).toContain('4,321');
+});
+
+test('reloads the damage ranking again after a running load, and then loads further ranks', async () => {
+  const slow = deferred<object>();
+  const page = (playerId: string, damage: number) => ({ damages: [{ playerId, damage }], more: true });
+  request
+    .mockImplementationOnce(() => slow.promise)
+    .mockResolvedValueOnce(page('8', 200))
+    .mockResolvedValueOnce(page('9', 100));
+  const ranking = new DamageRanking('1');
+  const loads = [ranking.reload()];
+  await settle(() => {});
+  loads.push(ranking.reload(), ranking.reload(), ranking.loadMore());
+  slow.resolve(page('8', 1));
+  await Promise.all(loads);
+  expect(ranking.damages.map(({ damage }) => damage)).toEqual([200, 100]);
 });
 
 test('keeps all pages of the damage ranking when it reloads', async () => {
