@@ -109,6 +109,22 @@ test('the game starts without a message if the Dawn Box cannot be loaded, and a 
   client.disconnect();
 });
 
+test('the game starts without the Dawn Box if the server does not respond to its request', async () => {
+  const { client, player } = await enterAsNewPlayer(host);
+  Object.assign(player.profile, { level: 60, exp: new PlayerLevelConfig().cfg(60).totalExp });
+  injectedFaults.set(DawnBoxDataRequest.PATH, { delay: 60_000, player: player.id });
+  // The connection stays alive, but the fake timers would give it no time to show that.
+  vi.spyOn(GameSocket.prototype, 'check').mockImplementation(() => {});
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const start = modules.initialize();
+  await vi.waitFor(() => expect(storeNames(({ loading }) => loading)).toEqual(['PinnedTileStore']));
+  await vi.advanceTimersByTimeAsync(15_000);
+  await start;
+  vi.useRealTimers();
+  expect(storeNames(({ initialized }) => !initialized)).toEqual([]);
+  client.disconnect();
+});
+
 test('the start only looks up the configuration of heroes that the player owns', async () => {
   const { client, player } = await enterAsNewPlayer(host);
   const table = provide(HeroConfigService, new HeroConfigService());

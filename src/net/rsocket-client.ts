@@ -2,6 +2,7 @@ import { resolve } from '@/core/container';
 import { eventBus } from '@/core/event-bus';
 import { logger } from '@/core/logger';
 import { registerRequestClient } from '@/core/requests';
+import { storesReady } from '@/core/store-tiers';
 import { ErrorCode } from '@/proto-enums';
 import { cborCodecFactory } from './cbor';
 import { ErrorNormalizer } from './error-normalizer';
@@ -17,6 +18,16 @@ import { Session } from './session';
 const CHANGE_TIMEOUT_MS = 10_000;
 /** Longer, because the server can be slow, and repeated loads would slow it down even more. */
 const LOAD_TIMEOUT_MS = 30_000;
+/**
+ * For loads during the start. The start fails if a store takes longer than 15 seconds, so optional loads must fail
+ * earlier: the game then starts without their data.
+ */
+const START_LOAD_TIMEOUT_MS = 13_000;
+
+function defaultTimeout(isChange?: boolean) {
+  if (isChange) return CHANGE_TIMEOUT_MS;
+  return storesReady() ? LOAD_TIMEOUT_MS : START_LOAD_TIMEOUT_MS;
+}
 
 const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
   ErrorCode.ALREADY_CLOSED,
@@ -24,7 +35,7 @@ const CLOSE_CHANNEL_CODES: ReadonlySet<ErrorCode> = new Set([
 ]);
 
 export interface RequestOptions {
-  /** In milliseconds. If 0 or undefined: 10 seconds for changes, 30 seconds for loads. */
+  /** In milliseconds. If 0 or undefined: 10 seconds for changes, 30 seconds for loads, or 13 during the start. */
   timeout?: number;
   /** Whether a response without data counts as an empty record. Default: it returns null, like a failed request. */
   allowEmpty?: boolean;
@@ -124,7 +135,7 @@ export class RsocketClient {
       const data = await socket.request(
         recordMeta(record).path,
         codec.encode(record),
-        timeout || (isChange ? CHANGE_TIMEOUT_MS : LOAD_TIMEOUT_MS),
+        timeout || defaultTimeout(isChange),
       );
       if (!data) return type && allowEmpty ? type.create() : null;
       const response = codec.decode(data) as T;
