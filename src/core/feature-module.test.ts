@@ -1,7 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CmdResultPb, CmdResultsPb } from '@/alias/cmd-results';
 import type { RecordClass } from '@/net/record';
 import { deferred } from './deferred';
+import { eventBus } from './event-bus';
 import { FeatureModule, type MaybeDisposer } from './feature-module';
 import { makeFieldsObservable } from './observable-fields';
 import { registerRequestClient } from './requests';
@@ -128,6 +130,23 @@ describe('FeatureModule', () => {
     await vi.advanceTimersByTimeAsync(2000);
     vi.useRealTimers();
     expect([synced, store.synced, store.fetched.mock.calls.length]).toEqual([true, true, 3]);
+  });
+
+  it('does not reload if other results arrive while it still applies earlier ones', async () => {
+    class MapStore extends Store {
+      protected override onInitialize() {
+        return [this.onResults(async ([result]) => result === step && (await arrival.promise))];
+      }
+    }
+    const [step, chat] = [CmdResultPb.create({}), CmdResultPb.create({})];
+    const arrival = deferred<void>();
+    const store = new MapStore();
+    await store.initialize();
+    const walk = eventBus.emit('cmds', CmdResultsPb.create({ results: [step] }), 'none');
+    await eventBus.emit('cmds', CmdResultsPb.create({ results: [chat] }), 'none');
+    arrival.resolve();
+    await walk;
+    expect(store.fetched).toHaveBeenCalledTimes(1);
   });
 
   it('loads nothing after sign-out', async () => {

@@ -80,10 +80,12 @@ export abstract class FeatureModule {
       if (!results?.length) return;
       const sequence = getOrAssignSequence(results[0]!);
       if (this.hasReloadedSince(results[0]!)) return;
+      // Check this before `apply`: newer results can arrive while the map still shows a step of the character.
+      const isLate = sequence < this.appliedUntil;
+      if (!isLate) this.appliedUntil = sequence;
       await apply(results);
       // The results of a long fight are applied late and may have overwritten newer totals.
-      if (sequence < this.appliedUntil) this.reload();
-      else this.appliedUntil = sequence;
+      if (isLate) this.reload();
     });
   }
 
