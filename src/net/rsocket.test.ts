@@ -2,6 +2,8 @@ import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
+import { ErrorCode } from '@/proto-enums';
+import { ErrorNormalizer } from './error-normalizer';
 import { openSocket } from './rsocket';
 
 const [KEEP_ALIVE, PUSH, CANCEL, PAYLOAD, METADATA_PUSH, EXTENSION] = [3, 5, 9, 10, 12, 63];
@@ -71,16 +73,17 @@ test('cancels a request on the server after the timeout', async () => {
   socket.close();
 });
 
-test('checks the connection if a response is late', async () => {
+test('checks the connection if a response is late. If it is dead, the request counts as timed out', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   const { peer, socket } = await connect();
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
   const response = socket.request('/slow', new Uint8Array(), 30_000);
   await once(peer, 'message');
   vi.advanceTimersByTime(5000);
   const [sent] = (await once(peer, 'message')) as [Buffer];
   expect(sent).toEqual(frame(0, KEEP_ALIVE, FOLLOWS, '\0'.repeat(8)));
-  socket.close();
-  await expect(response).rejects.toThrow('Closed.');
+  vi.advanceTimersByTime(5000);
+  const code = await response.catch((error: unknown) => ErrorNormalizer.normalize(error).code);
+  expect(code).toBe(ErrorCode.REQUEST_TIMEOUT);
   vi.useRealTimers();
 });
 

@@ -193,7 +193,8 @@ export class GameSocket {
     const sentAt = performance.now();
     this.sendKeepAlive(RESPOND);
     setTimeout(() => {
-      if (this.lastReceivedAt < sentAt) this.close(new Error('The server stopped responding'));
+      // Running requests must fail like after a timeout, because the server might still execute them.
+      if (this.lastReceivedAt < sentAt) this.close(new Error('timeout'));
     }, KEEP_ALIVE_RESPONSE_MS);
   }
 
