@@ -76,7 +76,7 @@ const MODULE_TIERS = [
 export type StoreName = (typeof MODULE_TIERS)[number][number];
 type StartableStore = Pick<
   FeatureModule,
-  'initialize' | 'initialized' | 'dispose' | 'forceSyncData' | 'synced' | 'reloadFailed'
+  'initialize' | 'initialized' | 'dispose' | 'forceSyncData' | 'reload' | 'synced' | 'reloadFailed'
 >;
 
 const registered = new Map<string, StartableStore>();

@@ -101,6 +101,14 @@ test('a synchronization reloads all loaded stores and those that failed the last
   expect(log).toContain('reload mailStore');
 });
 
+test('a store whose reload fails is loaded once more', async () => {
+  provide(ConnectionManager, { connected: true } as ConnectionManager);
+  await initializer.initialize();
+  onLoad.mailStore = vi.fn(async () => {}).mockRejectedValueOnce(new Error('lost response'));
+  await initializer.synchronize();
+  await vi.waitFor(() => expect(stores.mailStore!.synced).toBe(true));
+});
+
 test.each([
   ['one more synchronization', true, 2],
   ['no other synchronization if the connection is lost', false, 1],

@@ -116,8 +116,11 @@ export class ModulesInitializer {
       logger.debug(`====> [${index + 1}] sync end`);
     }
     logger.debug('====> synchronize end');
-    if (isLatest() && resolve(ConnectionManager).connected)
-      runInAction(() => (this.lastCompleteReload = number));
+    if (!isLatest() || !resolve(ConnectionManager).connected) return;
+    runInAction(() => (this.lastCompleteReload = number));
+    // A response can get lost although the connection stays open. Try once more: otherwise, the player might see outdated
+    // data for hours.
+    for (const store of storeTiers().flat()) if (store.reloadFailed) store.reload();
   }
 
   /** Waits for a reload that starts after this call. Resolves when it has finished, or when the session ends. */
