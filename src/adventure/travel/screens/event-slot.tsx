@@ -84,14 +84,15 @@ function travelerIcon(travelerId: string) {
   const heroes = resolve(PlayerConfig)
     .cfg.avatarIds.map((id) => resolve(HeroConfigService).cfg(id))
     .filter(({ version }) => version === 0);
-  return heroes[Number(travelerId) % heroes.length]!.icon;
+  // The id can be empty or negative.
+  return heroes[Math.abs(Number(travelerId)) % heroes.length]!.icon;
 }
 
 const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {
   const { t } = useTranslation();
   const { travel } = t.ui;
   const { wavedEncounterIds, wavedBackEncounterIds, rolling, revealing } = travelStore;
-  const playerId = String(encounter.playerId);
+  const playerId = encounter.playerId ?? '';
   const encounterId = encounter.encounterId ?? '';
   const waveStatus = wavedBackEncounterIds.has(encounterId)
     ? travel.wavedBack
