@@ -91,6 +91,14 @@ describe('FeatureModule', () => {
     expect(store.fetched.mock.calls).toEqual([[false], [false]]);
   });
 
+  it('keeps the retry button on a page during a synchronization if a lazy store has failed to load', async () => {
+    const store = new Store({ eager: false });
+    response = null;
+    await expect(store.syncData()).rejects.toThrow('No Rows received');
+    await store.forceSyncData();
+    expect(store.replay.rejected).toBe(true);
+  });
+
   it.each([
     ['starts if it is optional', true, 'fulfilled'],
     ['does not start if it is required', undefined, 'rejected'],

@@ -190,7 +190,11 @@ export abstract class FeatureModule {
   /** Reloads an `eager` store. Other stores only become outdated: they load at the next `syncData`. */
   async forceSyncData(): Promise<void> {
     if (!this.isEnabled) return;
-    if (!this.options.eager) return this.replay.reset();
+    if (!this.options.eager) {
+      // After a failed load, an open page shows a retry button. With a reset, it would show its loading animation forever.
+      if (!this.replay.rejected) this.replay.reset();
+      return;
+    }
     const { generation } = this;
     return this.replay.forceResolve(() => this.runFetch(generation, true));
   }
