@@ -194,6 +194,16 @@ test('shows another region without an animation, and centers its first tile if t
   expect(store.focus!.x).toBe(-2 * 56);
 });
 
+test('shows the other region if the server moves the character there during a step', async () => {
+  void store.move(90_008);
+  await wait(600);
+  void eventBus.emit('cmds', moveTo(100_002), 'none');
+  await wait(2000);
+  const { focus } = store;
+  await store.focusOnCurrent();
+  expect([store.mapId, store.tileId, store.focus]).toEqual([1010, 100_002, focus]);
+});
+
 test('the map can only be dragged to its edges, and not at all if it fits on the screen', async () => {
   const { height, width } = resolve(MapConfigService).graphCfg(1009)!;
   expect(store.mapStyle).toMatchObject({ height: 28 * height + 240, width: 28 * (2 * width + 1) + 312 });

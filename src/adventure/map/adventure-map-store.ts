@@ -101,6 +101,8 @@ export class AdventureMapStore extends MapViewStore {
     if (!leavesMap) await this.focusOnTile(tileId, characterStore.getMoveDelay());
     // The player might have signed out during the animation.
     if (!this.initialized) return;
+    // During the animation, a newer result might have moved the character to another tile, which the map already shows.
+    if (tileId !== characterStore.tileId) return this.focusOnCurrent();
     await this.moveToTile(tileId);
     this.initData(data);
   }
