@@ -84,8 +84,8 @@ function travelerIcon(travelerId: string) {
   const heroes = resolve(PlayerConfig)
     .cfg.avatarIds.map((id) => resolve(HeroConfigService).cfg(id))
     .filter(({ version }) => version === 0);
-  // The id can be empty or negative.
-  return heroes[Math.abs(Number(travelerId)) % heroes.length]!.icon;
+  // The id can be empty, negative or a word.
+  return heroes[Math.abs(Number(travelerId) || 0) % heroes.length]!.icon;
 }
 
 const EncounterCard = observer(function EncounterCard({ encounter }: { encounter: TravelEncounterPb }) {
