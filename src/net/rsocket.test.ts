@@ -73,6 +73,9 @@ test('cancels a request on the server after the timeout', async () => {
   socket.close();
 });
 
+const failureCode = (response: Promise<unknown>) =>
+  response.catch((error: unknown) => ErrorNormalizer.normalize(error).code);
+
 test('checks the connection if a response is late. If it is dead, the request counts as timed out', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   const { peer, socket } = await connect();
@@ -82,8 +85,16 @@ test('checks the connection if a response is late. If it is dead, the request co
   const [sent] = (await once(peer, 'message')) as [Buffer];
   expect(sent).toEqual(frame(0, KEEP_ALIVE, FOLLOWS, '\0'.repeat(8)));
   vi.advanceTimersByTime(5000);
-  const code = await response.catch((error: unknown) => ErrorNormalizer.normalize(error).code);
-  expect(code).toBe(ErrorCode.REQUEST_TIMEOUT);
+  expect(await failureCode(response)).toBe(ErrorCode.REQUEST_TIMEOUT);
+  vi.useRealTimers();
+});
+
+test('if the server has sent nothing for too long, requests count as timed out', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'performance'] });
+  const { socket } = await connect();
+  const response = socket.request('/any', new Uint8Array(), 9999);
+  vi.advanceTimersByTime(120_000);
+  expect(await failureCode(response)).toBe(ErrorCode.REQUEST_TIMEOUT);
   vi.useRealTimers();
 });
 

@@ -156,8 +156,7 @@ export class GameSocket {
       ),
     );
     this.keepAliveTimer = setInterval(() => {
-      if (performance.now() - this.lastReceivedAt > lifetimeMs)
-        this.close(new Error('The server stopped responding'));
+      if (performance.now() - this.lastReceivedAt > lifetimeMs) this.closeDeadConnection();
       else this.sendKeepAlive(RESPOND);
     }, keepAliveMs);
   }
@@ -193,9 +192,13 @@ export class GameSocket {
     const sentAt = performance.now();
     this.sendKeepAlive(RESPOND);
     setTimeout(() => {
-      // Running requests must fail like after a timeout, because the server might still execute them.
-      if (this.lastReceivedAt < sentAt) this.close(new Error('timeout'));
+      if (this.lastReceivedAt < sentAt) this.closeDeadConnection();
     }, KEEP_ALIVE_RESPONSE_MS);
+  }
+
+  /** Running requests fail like after a timeout, because the server might still execute them. */
+  private closeDeadConnection() {
+    this.close(new Error('timeout'));
   }
 
   close(error?: Error) {
