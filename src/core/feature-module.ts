@@ -39,7 +39,7 @@ export abstract class FeatureModule {
   reloadFailed = false;
   /** Responses up to this sequence number are outdated: the store has loaded newer data, or the session has ended. */
   private outdatedUntil = 0;
-  /** The sequence number of the newest server response that the store has applied. */
+  /** The sequence number of the newest server response that the store has applied or is applying. */
   private appliedUntil = 0;
   private disposes: MaybeDisposer[] = [];
   /** Changes on dispose, so that async work that is still running can notice it and stop. */
