@@ -103,6 +103,19 @@ test.each([
   expect(await load()).not.toBeNull();
 });
 
+test('if a change times out, the other running requests count as timed out, too', async () => {
+  injectedFaults.set(PlayerDataRequest.PATH, { delay: 500, times: 2 });
+  const failures: string[] = [];
+  const send = (timeout: number) =>
+    client.request(PlayerDataRequest.create(), PlayerDataResponse, {
+      timeout,
+      isChange: true,
+      onFailure: ({ code }) => failures.push(ErrorCode[code]),
+    });
+  await Promise.all([send(50), send(400)]);
+  expect(failures).toEqual(['REQUEST_TIMEOUT', 'REQUEST_TIMEOUT']);
+});
+
 test('every listener receives a push, even if one of them fails', async () => {
   const seen = vi.fn();
   const stop = [

@@ -59,11 +59,11 @@ export class MainChannel {
     return !!this.token?.isExpired;
   }
 
-  close() {
+  close(reason?: Error) {
     if (this.closed) return;
     this.closed = true;
     this.abort?.();
-    this.socket?.close();
+    this.socket?.close(reason);
   }
 
   private async open(): Promise<GameSocket | null> {

@@ -113,11 +113,11 @@ export class RsocketClient {
     if (this.connectorId) this.channel!.socket!.check();
   }
 
-  /** Also cancels a pending connection attempt. */
-  disconnect() {
+  /** Also cancels a pending connection attempt. Running requests fail with `reason`. */
+  disconnect(reason?: Error) {
     const { channel } = this;
     this.channel = undefined;
-    channel?.close();
+    channel?.close(reason);
   }
 
   async request<T extends object>(
@@ -228,7 +228,8 @@ export class RsocketClient {
     // If a load takes too long, but the connection is alive, the server is slow. All loads are repeated after a
     // reconnection, so the client would reconnect forever.
     if (error.code === ErrorCode.REQUEST_TIMEOUT && !isChange) return;
-    this.disconnect();
+    // The server might still execute the other running requests, so they count as timed out, too.
+    this.disconnect(new Error('timeout'));
   }
 }
 
