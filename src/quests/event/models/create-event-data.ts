@@ -42,9 +42,9 @@ export type EventModel<T extends EventTypeWithData = EventTypeWithData> = Instan
 
 const hasData = (type: EventType): type is EventTypeWithData => type in MODELS;
 
-/** Ignores a record that belongs to another event type. */
+/** Only the type in `cfg` counts, not the one in the record. */
 export function createEventData(cfg: EventCfg, record?: EventDataPb | null): EventModel | null {
   if (!hasData(cfg.type)) return null;
   const Model = MODELS[cfg.type] as new (cfg: EventCfg, record: object) => EventModel;
-  return new Model(cfg, record?.type === cfg.type ? record : {});
+  return new Model(cfg, record ?? {});
 }
