@@ -60,7 +60,6 @@ interface EventPageLayoutProps<T extends EventType> {
   inactive?: string;
   tabs?: ReactNode;
   end?: Render<T>;
-  hasHelpTipEnd?: boolean;
   hasResourceBarEnd?: boolean;
   hideTitle?: boolean;
   contentClassName?: string;
@@ -75,7 +74,6 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
   inactive,
   tabs,
   end,
-  hasHelpTipEnd,
   hasResourceBarEnd,
   hideTitle,
   contentClassName,
@@ -92,7 +90,6 @@ export const EventPageLayout = observer(function EventPageLayout<T extends Event
         title={EventHelper.getName(t, cfgId)}
         hideTitle={hideTitle}
         end={event && end?.(event)}
-        hasHelpTipEnd={hasHelpTipEnd}
         hasResourceBarEnd={hasResourceBarEnd}
         headerClassName="event-page-header"
       />

@@ -72,7 +72,6 @@ export function LevelingFundPage() {
     <EventPageLayout
       type={EventType.levelingFund}
       end={() => <HelpTip asButton texts={[t.ui.event.levelingFund.expBonusTip]} />}
-      hasHelpTipEnd
       columnClassName="flex h-full flex-col gap-2"
     >
       {(event) => <FundTrack event={event} />}
