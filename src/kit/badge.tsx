@@ -7,7 +7,7 @@ const looks = cva(
   {
     variants: {
       variant: {
-        default: 'border-transparent bg-primary text-primary-foreground',
+        default: 'border-transparent bg-primary text-primary-foreground text-shadow-none',
         destructive: 'border-transparent bg-destructive text-destructive-foreground',
         outline: 'text-foreground',
         secondary: 'border-transparent bg-secondary text-secondary-foreground',
