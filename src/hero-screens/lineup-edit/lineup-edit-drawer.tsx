@@ -104,7 +104,10 @@ export const LineupEditFrame = observer(function LineupEditFrame({
         <DrawerHeaderRow>
           <DrawerHeader>
             <DrawerTitle>
-              <HyphenatedName text={title} />
+              {/* A single element, because the title places several elements side by side. */}
+              <span>
+                <HyphenatedName text={title} />
+              </span>
             </DrawerTitle>
           </DrawerHeader>
           <DrawerAside>

@@ -6,9 +6,10 @@ import { MapIds } from '../map-ids';
 export function TileTitle({ tileId }: { tileId: number }) {
   const { t } = useTranslation();
   return (
-    <>
+    // A single element, because titles of dialogs place several elements side by side.
+    <span>
       <HyphenatedName text={MapIds.getMapName(t, MapIds.toRegionCfgId(tileId))} /> -{' '}
       <HyphenatedName text={MapIds.getTileName(t, tileId)} />
-    </>
+    </span>
   );
 }
