@@ -23,11 +23,17 @@ const WaveRow = observer(function WaveRow({ wave }: { wave: TravelWavePb }) {
         <PlayerNameLevel id={playerId} />
       </div>
       {wave.status === WaveStatus.pending ? (
-        <AsyncButton size="sm" onClick={() => TravelService.waveBack(wave.id ?? '')}>
+        <AsyncButton
+          size="sm"
+          className="h-auto min-h-9 max-w-28 min-w-min leading-tight whitespace-normal"
+          onClick={() => TravelService.waveBack(wave.id ?? '')}
+        >
           {travel.waveBack}
         </AsyncButton>
       ) : (
-        <span className="text-sm opacity-70">{travel.wavedBack}</span>
+        <span className="max-w-28 min-w-min text-end text-sm leading-tight opacity-70">
+          {travel.wavedBack}
+        </span>
       )}
     </div>
   );
