@@ -23,7 +23,7 @@ export const auction: typeof english.auction = {
     'Les annonces sans acheteur expirent.',
   ],
   hours: createTemplate('{1} heure(s)'),
-  list: 'Vendre',
+  list: 'Publier',
   loadMore: 'Voir plus',
   myListings: 'Les miennes',
   netGainLabel: 'Gain net',

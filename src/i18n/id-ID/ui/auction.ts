@@ -23,7 +23,7 @@ export const auction: typeof english.auction = {
     'Barang yang tidak terjual akan kedaluwarsa.',
   ],
   hours: createTemplate('{1} jam'),
-  list: 'Jual',
+  list: 'Lelang',
   loadMore: 'Muat Lagi',
   myListings: 'Milik Saya',
   netGainLabel: 'Hasil Bersih',

@@ -23,7 +23,7 @@ export const auction: typeof english.auction = {
     'Le inserzioni senza acquirente scadono.',
   ],
   hours: createTemplate('{1} ore'),
-  list: 'Vendi',
+  list: "Metti all'asta",
   loadMore: 'Carica altro',
   myListings: 'Mie',
   netGainLabel: 'Guadagno netto',

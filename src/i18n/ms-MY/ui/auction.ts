@@ -23,7 +23,7 @@ export const auction: typeof english.auction = {
     'Barang yang tidak terjual akan tamat tempoh.',
   ],
   hours: createTemplate('{1} jam'),
-  list: 'Jual',
+  list: 'Lelong',
   loadMore: 'Muat Lagi',
   myListings: 'Milik Saya',
   netGainLabel: 'Hasil Bersih',

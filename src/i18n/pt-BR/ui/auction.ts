@@ -23,7 +23,7 @@ export const auction: typeof english.auction = {
     'Anúncios sem comprador expiram.',
   ],
   hours: createTemplate('{1} horas'),
-  list: 'Vender',
+  list: 'Anunciar',
   loadMore: 'Carregar mais',
   myListings: 'Meus',
   netGainLabel: 'Ganho líquido',
