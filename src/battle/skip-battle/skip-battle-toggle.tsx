@@ -31,7 +31,7 @@ export const SkipBattleToggle = observer(function SkipBattleToggle({
       )}
       onClick={() => void skipBattleOption.toggle(team, !checked)}
     >
-      <Mark aria-hidden className="size-4" />
+      <Mark aria-hidden className="size-4 shrink-0" />
       {label}
     </button>
   );
