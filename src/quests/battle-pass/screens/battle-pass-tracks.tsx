@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n-shared';
 import { formatNumber } from '@/i18n-shared/numbers';
 import { Button } from '@/kit/button';
 import { CountdownChip } from '@/kit/countdown-chip';
+import { ScreenReaderText } from '@/kit/screen-reader-text';
 import { VirtualList } from '@/kit/virtual-list';
 import { ClaimStatus, ShopType } from '@/proto-enums';
 import { StoreLinkButton } from '@/rules/ui/feature-links';
@@ -46,6 +47,7 @@ export const BattlePassTracks = observer(function BattlePassTracks() {
           onClick={openBattlePassPointDialog}
         >
           {formatNumber(t, point)}
+          <ScreenReaderText>{t.ui.battlePass.point}</ScreenReaderText>
           <Plus className="size-4" />
         </Button>
       </PaidTrackHead>
