@@ -38,13 +38,13 @@ const HYPHENATE_BEFORE: Readonly<Record<string, string>> = {
     'gen(?=ring|dämon)|geschwin|gestreift|glas|gold|golem|gürtel|hammer|handschuh|haus|heit|helm|herz|' +
     'himmel|hirte|(?<!ein)horn|huf$|hund|immunität|jade$|jäger|juwel|kamel|karte|kations|keit|kern|kerze|' +
     'klauen|knöchel|knochen|kobold|koloss|kompass|könig|krabbe|krieger|kristall|krone|kugel|lanten|läufer|' +
-    'lender$|(?<!sch)licht|lisiert|magier|maschine|mensch|münze|nis(?=rolle)|nutzt|pakt$|panzer|phantom|' +
-    'phönix|pirsch|prinzessin|prisma|protokoll|punkte|puppe|quell$|reduktion|relikt|rentier|rhythmus|ring|' +
-    'rolle|röten|ruf$|rune|(?<!p)rung|saat$|säbel|schaf|schienen|schild|schlächter|schlange|schnitter|' +
-    'schrecken|schuhe|schwert|schwingen|seelen|sen(?=heit)|siegel|silber|sin$|spiegel|splitter|stab|' +
-    'stände|stärk|statistik|stein|stiefel|störbar|stücke|suche|symbol|tauren|tausend|teter$|thron|ticket|' +
-    'tions|tor$|truhe|tums$|tung|uhr$|umhang|verwaltung|volk|wache|wächter|weihrauch|wolf|wolken|wyrm$|' +
-    'zahn$|zeichen|ziert|zungs',
+    'lender$|(?<!sch)licht|lisiert|magier|maschine|mensch|mitglied|münze|nis(?=rolle)|nutzt|pakt$|panzer|' +
+    'phantom|phönix|pirsch|prinzessin|prisma|protokoll|punkte|puppe|quell$|reduktion|relikt|rentier|' +
+    'rhythmus|ring|rolle|röten|ruf$|rune|(?<!p)rung|saat$|säbel|schaf|schienen|schild|schlächter|schlange|' +
+    'schnitter|schrecken|schuhe|schwert|schwingen|seelen|sen(?=heit)|siegel|silber|sin$|spiegel|splitter|' +
+    'stab|stände|stärk|statistik|stein|stiefel|störbar|stücke|suche|symbol|tauren|tausend|teter$|thron|' +
+    'ticket|tions|tor$|truhe|tums$|tung|uhr$|umhang|verwaltung|volk|wache|wächter|weihrauch|wolf|wolken|' +
+    'wyrm$|zahn$|zeichen|ziert|zungs',
   en:
     'board|bone|born|breaker|cloud|crystal|feather|glass|heart|hound|light|lized|ment$|plate|shield|ship|' +
     'stone|sword|tion|wing|woven',
