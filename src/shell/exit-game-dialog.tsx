@@ -19,7 +19,9 @@ function ExitGameDialog() {
         <DialogHeader>
           <DialogTitle>{word.exitGame}</DialogTitle>
         </DialogHeader>
-        <DialogDescription>{word.exitGameConfirm}</DialogDescription>
+        <DialogDescription className="text-center text-base text-foreground">
+          {word.exitGameConfirm}
+        </DialogDescription>
         <DialogFooter>
           <AsyncButton variant="bounce" onClick={exitApp}>
             {word.confirm}
