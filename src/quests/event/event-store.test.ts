@@ -20,6 +20,7 @@ import {
   MonthlyPassPb,
   PayDaysPb,
   SevenDayQuestPb,
+  TimedPaySumPb,
 } from './messages';
 import { EventConfig } from './tables/event-config';
 
@@ -95,6 +96,12 @@ test('keeps the events if a reload fails, and retries it later', async () => {
 test('sorts events by id and ignores unknown ones', () => {
   for (const id of [1014, 999, 1001]) receive(EventType.checkIn, id);
   expect(ids()).toEqual([1001, 1014]);
+});
+
+test("shows claimed rewards even if the server's record has another event type", () => {
+  // The type of event 1013 is `paySum`.
+  const { data } = receive(EventType.timedPaySum, 1013, TimedPaySumPb.create({ claimed: [1] }));
+  expect(data.stages.slice(0, 2).map(({ claimed }) => claimed)).toEqual([true, false]);
 });
 
 test('does not send a claim if its condition is not met', async () => {
