@@ -20,6 +20,7 @@ import {
   MonthlyPassPb,
   PayDaysPb,
   SevenDayQuestPb,
+  SummonScrollRefundPb,
   TimedPaySumPb,
 } from './messages';
 import { EventConfig } from './tables/event-config';
@@ -98,10 +99,18 @@ test('sorts events by id and ignores unknown ones', () => {
   expect(ids()).toEqual([1001, 1014]);
 });
 
-test("shows claimed rewards even if the server's record has another event type", () => {
+test.each([
+  {
+    name: 'shows the claimed rewards',
+    record: TimedPaySumPb.create({ claimed: [1] }),
+    claimed: [true, false],
+  },
+  { name: 'does not crash', record: SummonScrollRefundPb.create({ claimed: true }), claimed: [false, false] },
+])("$name if the server's record has another event type", ({ record, claimed }) => {
   // The type of event 1013 is `paySum`.
-  const { data } = receive(EventType.timedPaySum, 1013, TimedPaySumPb.create({ claimed: [1] }));
-  expect(data.stages.slice(0, 2).map(({ claimed }) => claimed)).toEqual([true, false]);
+  eventStore.update([EventPb.create({ cfgId: 1013, data: record })]);
+  const { data } = eventStore.find(1013) as unknown as TypedEventRecord<EventType.paySum>;
+  expect(data.stages.slice(0, 2).map((stage) => stage.claimed)).toEqual(claimed);
 });
 
 test('does not send a claim if its condition is not met', async () => {

@@ -28,10 +28,13 @@ import {
 export type PartialRecord<T> = { [K in keyof T]?: T[K] | null };
 type Claimed = PartialRecord<{ claimed: number[] }>;
 
-const stagesOf = <C extends StageCfg>(cfgs: readonly C[], { claimed }: Claimed) =>
-  cfgs.map((cfg) => new EventStage(cfg, !!claimed?.includes(cfg.id)));
-const packsOf = (cfgs: readonly DayPackCfg[], { claimed }: Claimed) =>
-  cfgs.map((cfg) => new PackStage(cfg, !!claimed?.includes(cfg.id)));
+/** The server's record can have another event type. In some types, `claimed` is a boolean. */
+const isClaimed = ({ claimed }: Claimed, id: number) => Array.isArray(claimed) && claimed.includes(id);
+
+const stagesOf = <C extends StageCfg>(cfgs: readonly C[], record: Claimed) =>
+  cfgs.map((cfg) => new EventStage(cfg, isClaimed(record, cfg.id)));
+const packsOf = (cfgs: readonly DayPackCfg[], record: Claimed) =>
+  cfgs.map((cfg) => new PackStage(cfg, isClaimed(record, cfg.id)));
 
 const findRecord = <R extends { id?: number | null }>(records: readonly R[] | null | undefined, id: number) =>
   records?.find((record) => record.id === id);
@@ -155,7 +158,7 @@ export class PayDaysEventData {
   ) {
     this.countedDays = achievedDays ?? 0;
     this.countedAt = achievedAt ?? 0;
-    this.stages = cfg.cfgs.map((day) => new PayDaysStage(this, day, !!claimed?.includes(day.id)));
+    this.stages = cfg.cfgs.map((day) => new PayDaysStage(this, day, isClaimed({ claimed }, day.id)));
     makeFieldsObservable(this);
   }
 
