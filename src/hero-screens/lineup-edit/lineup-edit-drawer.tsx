@@ -104,10 +104,7 @@ export const LineupEditFrame = observer(function LineupEditFrame({
         <DrawerHeaderRow>
           <DrawerHeader>
             <DrawerTitle>
-              {/* A single element, because the title places several elements side by side. */}
-              <span>
-                <HyphenatedName text={title} />
-              </span>
+              <HyphenatedName text={title} />
             </DrawerTitle>
           </DrawerHeader>
           <DrawerAside>
