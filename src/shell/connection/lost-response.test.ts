@@ -58,6 +58,16 @@ test.each([
   expect(open).toEqual(['under', 'later']);
 });
 
+test('after an error without a code, a request waits until all stores have reloaded', async () => {
+  // The server might have executed the request, so a second tap could pay twice.
+  const onSettled = vi.fn();
+  const changed = sendFailingRequest('ERROR_NETWORK', true).then(onSettled);
+  expect(initializer.reloadsStarted).toBe(1);
+  expect(onSettled).not.toHaveBeenCalled();
+  await changed;
+  expect(initializer.lastCompleteReload).toBe(1);
+});
+
 test('if saving a setting times out, its dialog stays open and waits until the stores have reloaded once', async () => {
   dialogManager.dismissAll();
   dialogManager.open(() => null, 'asking');
