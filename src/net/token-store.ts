@@ -149,10 +149,15 @@ export class TokenStore {
     return stored && stored.userId === this.current?.userId ? stored : null;
   }
 
-  /** Uses the tokens that another tab has refreshed: the server might no longer accept the old ones. */
+  /**
+   * Uses the tokens that another tab has refreshed, even if these have expired, too: the server might only accept the
+   * newest refresh token.
+   */
   private adoptRefreshedToken() {
+    const { current } = this;
     const stored = this.readOwnToken();
-    if (!stored || stored.isExpired || stored.accessToken === this.current?.accessToken) return false;
+    if (!current || !stored || stored.accessToken === current.accessToken) return false;
+    if (stored.isExpired && stored.createdAt <= current.createdAt) return false;
     this.current = stored;
     return true;
   }

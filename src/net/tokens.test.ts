@@ -119,6 +119,14 @@ describe('if another tab changes the stored tokens', () => {
     expect(stored[AUTH_TOKEN_KEY]).toBe(storedByOtherTab === renewed ? undefined : storedByOtherTab);
   });
 
+  test('refreshes with the newest tokens, even if these have expired, too', async () => {
+    const tokens = storeWith(-100, tokenOfUser('old'));
+    stored[AUTH_TOKEN_KEY] = storedTokens(-1, tokenOfUser('renewed')).replace('r1', 'newest');
+    expect((await tokens.getToken())?.accessToken).toBe('new');
+    expect(request.mock.calls.map(([sent]) => sent)).toMatchObject([{ refreshToken: 'newest' }]);
+    expect(stored[AUTH_TOKEN_KEY]).toContain('"new"');
+  });
+
   test('if the server refuses the old tokens, waits until another tab has stored new ones', async () => {
     const tokens = storeWith(-1, tokenOfUser('old'));
     respond = () => {
