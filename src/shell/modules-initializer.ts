@@ -26,9 +26,11 @@ export class ModulesInitializer {
   /** The synchronization after the current one, shared by all callers who wait for it. */
   private nextSync?: Promise<void>;
   private generation = 0;
-  /** Reloads are numbered from 1. `lastCompleteReload` is the last one that loaded everything. */
+  /** Reloads are numbered from 1. `lastCompleteReload` is the last one that wasn't interrupted. */
   reloadsStarted = 0;
   lastCompleteReload = 0;
+  /** Whether the last complete reload failed for a store, for example because the server was restarting. */
+  hasReloadFailed = false;
 
   constructor(private readonly pauseMs = SYNC_PAUSE_MS) {
     makeFieldsObservable(this, 'lastCompleteReload');
@@ -117,10 +119,14 @@ export class ModulesInitializer {
     }
     logger.debug('====> synchronize end');
     if (!isLatest() || !resolve(ConnectionManager).connected) return;
+    const failed = storeTiers()
+      .flat()
+      .filter(({ reloadFailed }) => reloadFailed);
+    this.hasReloadFailed = failed.length > 0;
     runInAction(() => (this.lastCompleteReload = number));
     // A response can get lost although the connection stays open. Try once more: otherwise, the player might see outdated
     // data for hours.
-    for (const store of storeTiers().flat()) if (store.reloadFailed) store.reload();
+    for (const store of failed) store.reload();
   }
 
   /** Waits for a reload that starts after this call. Resolves when it has finished, or when the session ends. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { provide } from '@/core/container';
 import { change, registerRequestClient, save } from '@/core/requests';
+import { registerStore } from '@/core/store-tiers';
 import { dialogManager } from '@/kit/dialog-manager';
 import { ConnectionManager } from '@/net/connection-manager';
 import { NetError } from '@/net/net-error';
@@ -66,6 +67,27 @@ test('after an error without a code, a request waits until all stores have reloa
   expect(onSettled).not.toHaveBeenCalled();
   await changed;
   expect(initializer.lastCompleteReload).toBe(1);
+});
+
+test('if the first reload fails because the server is restarting, a request waits for the second one', async () => {
+  const store = {
+    initialize: async () => {},
+    initialized: true,
+    dispose() {},
+    forceSyncData: async () => {},
+    reload() {},
+    synced: true,
+    reloadFailed: true,
+  };
+  registerStore('playerStore', store);
+  const onSettled = vi.fn();
+  const changed = sendFailingRequest('ERROR_NETWORK', true).then(onSettled);
+  await new Promise((done) => setTimeout(done));
+  expect(initializer.lastCompleteReload).toBe(1);
+  expect(onSettled).not.toHaveBeenCalled();
+  store.reloadFailed = false;
+  await initializer.synchronizeNow();
+  await changed;
 });
 
 test('if saving a setting times out, its dialog stays open and waits until the stores have reloaded once', async () => {

@@ -8,7 +8,7 @@ import { ModulesInitializer } from '../modules-initializer';
 
 /**
  * Reloads the stores twice after a lost response, because the server might execute the request only after the first
- * reload. Resolves after the first reload or, with `waitForBoth`, after the second one.
+ * reload. Resolves after the first reload or, if that fails or if `waitForBoth` is true, after the second one.
  */
 async function reloadTwice(isConnected: boolean, waitForBoth: boolean) {
   const initializer = resolve(ModulesInitializer);
@@ -19,7 +19,7 @@ async function reloadTwice(isConnected: boolean, waitForBoth: boolean) {
   if (!initializer.isInitialized) return;
   const secondReload = initializer.waitForReload();
   void initializer.synchronize();
-  if (waitForBoth) await secondReload;
+  if (waitForBoth || initializer.hasReloadFailed) await secondReload;
 }
 
 registerRecovery((repeatable) => {
