@@ -152,6 +152,20 @@ test('if the storage was full, stores the tokens after the next refresh', async 
   expect(stored[AUTH_TOKEN_KEY]).toContain('"new"');
 });
 
+test('does not replace new tokens that could not be stored by older ones', async () => {
+  const tokens = storeWith(-1);
+  localStorage.setItem = () => {
+    throw new Error('full');
+  };
+  await tokens.getToken();
+  vi.setSystemTime(Date.now() + LIFE * 1000);
+  await tokens.getToken();
+  expect(request.mock.calls.map(([sent]) => sent)).toMatchObject([
+    { refreshToken: 'r1' },
+    { refreshToken: 'r2' },
+  ]);
+});
+
 test('ignores unreadable stored data, and treats a token without a creation time as new', () => {
   stored[AUTH_TOKEN_KEY] = '{';
   expect(new TokenStore().current).toBeNull();
